@@ -1,0 +1,27 @@
+const fs = require('node:fs');
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The configuration of an edition is compiled into its script: another edition needs another cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('KOVRI_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
+// Modules are evaluated when a screen first uses them: a cheap phone starts faster.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+// The build that the browser journeys run on takes a steerable stand-in of a device service where there is one.
+if (process.env.KOVRI_JOURNEYS) {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = context.resolveRequest(context, name, platform);
+    if (found.type !== 'sourceFile' || !found.filePath.includes(`${path.sep}native-safe${path.sep}`))
+      return found;
+    const standIn = found.filePath.replace(/(\.web)?\.(tsx?)$/, '.e2e.$2');
+    return fs.existsSync(standIn) ? { ...found, filePath: standIn } : found;
+  };
+}
+
+module.exports = config;
