@@ -1,0 +1,119 @@
+import { ApiError, isApiError } from './ApiError';
+import { ENV } from './env';
+import { fixedHeaders } from './fixedHeaders';
+import { getSession, refreshSessionOnce } from './session';
+import { type ApiAnswer, send } from './transport';
+
+export type { ApiAnswer } from './transport';
+
+type Value = string | number | boolean | null | undefined;
+
+export interface ApiOptions {
+  /** Query parameters; those that are null or undefined are left out. */
+  params?: Record<string, Value>;
+  headers?: Record<string, string>;
+  /** In ms, in place of the client's own. */
+  timeout?: number;
+  /** Gives the answer's body as an ArrayBuffer. */
+  bytes?: boolean;
+  signal?: AbortSignal;
+  /** Says who asks, in place of the session: the call neither carries the session's token nor renews it. */
+  bearer?: string | null;
+}
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Body = object | undefined;
+
+const BEGINS_A_SESSION = /^\/mobile\/auth\/(login|google|register|refresh)$/;
+const PUBLIC = /^\/(id|recibos\/firma)\//;
+
+function urlOf(path: string, params: ApiOptions['params'] = {}) {
+  const query = Object.entries(params)
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+  return ENV.API_BASE_URL + path + (query && (path.includes('?') ? '&' : '?') + query);
+}
+
+function sendOnce(method: Method, path: string, body: Body, options: ApiOptions, token: string | null) {
+  const form = body instanceof FormData;
+  return send({
+    method,
+    url: urlOf(path, options.params),
+    headers: {
+      // The boundary of a form is known only to whoever writes it out.
+      ...(body && !form ? { 'Content-Type': 'application/json' } : {}),
+      ...options.headers,
+      ...(token ? { Authorization: `Bearer ${token}` } : {}),
+      ...fixedHeaders,
+    },
+    body: form ? body : body && JSON.stringify(body),
+    timeout: options.timeout ?? ENV.API_TIMEOUT,
+    bytes: options.bytes ?? false,
+    signal: options.signal,
+  });
+}
+
+/** Marks a failure as the session's own, so that nobody takes it for an answer to the call that waited for it. */
+function sessionFailure(error: unknown, call: ApiError | null) {
+  const answer = isApiError(error) ? error.answer : (call?.answer ?? null);
+  return new ApiError((error as Error).message, answer, { sessionFailed: true });
+}
+
+/** A call is never repeated for somebody else than the one who made it. */
+function sameHolder(holder: number, call: ApiError | null) {
+  if (getSession().holder() !== holder) throw sessionFailure(new Error('The session has changed'), call);
+}
+
+async function renew(holder: number, call: ApiError | null = null) {
+  try {
+    await refreshSessionOnce();
+  } catch (error) {
+    throw sessionFailure(error, call);
+  }
+  sameHolder(holder, call);
+}
+
+async function request(method: Method, path: string, body: Body, options: ApiOptions = {}) {
+  if (options.bearer !== undefined) return sendOnce(method, path, body, options, options.bearer);
+  const session = getSession();
+  if (BEGINS_A_SESSION.test(path)) return sendOnce(method, path, body, options, session.accessToken());
+
+  const needsToken = !PUBLIC.test(path);
+  if (needsToken) await session.restored();
+  const holder = session.holder();
+  if (needsToken && !session.accessToken() && session.canRefresh()) await renew(holder);
+
+  const token = session.accessToken();
+  try {
+    return await sendOnce(method, path, body, options, token);
+  } catch (error) {
+    if (!isApiError(error) || error.status !== 401 || !(token || needsToken)) throw error;
+    sameHolder(holder, error);
+    // Another call may have renewed the session while this one was on its way.
+    if (session.accessToken() === token) await renew(holder, error);
+    return sendOnce(method, path, body, options, session.accessToken());
+  }
+}
+
+type Read = <T = unknown>(path: string, options?: ApiOptions) => Promise<ApiAnswer<T>>;
+type Write = <T = unknown>(path: string, body?: Body, options?: ApiOptions) => Promise<ApiAnswer<T>>;
+
+const read = (method: Method): Read => ((path, options) => request(method, path, undefined, options)) as Read;
+const write = (method: Method): Write =>
+  ((path, body, options) => request(method, path, body, options)) as Write;
+
+/**
+ * The platform's API. Paths are relative to its base address; every failure is an `ApiError`. A call that needs the
+ * session waits for its token, and is sent once more when the token turns out to have expired.
+ */
+export const api = {
+  baseUrl: ENV.API_BASE_URL,
+  get: read('GET'),
+  post: write('POST'),
+  put: write('PUT'),
+  patch: write('PATCH'),
+  delete: write('DELETE'),
+};
+
+export default api;

@@ -1,0 +1,65 @@
+import { ApiError, isApiError } from './ApiError';
+
+/** What the client needs of the session store. The store brings it itself, since each of the two uses the other. */
+export interface SessionSource {
+  accessToken(): string | null;
+  /** A token is held that buys new ones. */
+  canRefresh(): boolean;
+  /** Changes whenever somebody signs in or out, or begins to work as another identity. */
+  holder(): number;
+  /** Settles once the stored session has been read. */
+  restored(): Promise<unknown>;
+  /** Buys a new pair of tokens and keeps it. */
+  refreshSession(): Promise<void>;
+}
+
+const nobody: SessionSource = {
+  accessToken: () => null,
+  canRefresh: () => false,
+  holder: () => 0,
+  restored: async () => {},
+  refreshSession: async () => {
+    throw new Error('No refresh token available');
+  },
+};
+
+let source = nobody;
+let inFlight: { holder: number; done: Promise<void> } | null = null;
+let refusedUntil = 0;
+
+export const connectSession = (session: SessionSource) => void (source = session);
+export const getSession = () => source;
+
+/** Seconds to wait after "too many requests"; anything but a positive number counts as missing. */
+export function retryAfterMs(header: string | undefined): number {
+  const seconds = Number(header);
+  return Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : 45_000;
+}
+
+async function refresh() {
+  try {
+    await source.refreshSession();
+  } catch (error) {
+    if (isApiError(error) && error.status === 429)
+      refusedUntil = Date.now() + retryAfterMs(error.answer?.headers['retry-after']);
+    throw error;
+  }
+}
+
+/** The one refresh of the app: whoever needs new tokens while it runs waits for the same. */
+export function refreshSessionOnce(): Promise<void> {
+  const holder = source.holder();
+  if (inFlight?.holder === holder) return inFlight.done;
+  if (Date.now() < refusedUntil) {
+    const body = { error: 'refresh_rate_limited' };
+    return Promise.reject(new ApiError('refresh_rate_limited', { status: 429, headers: {}, body }));
+  }
+  const mine = {
+    holder,
+    done: refresh().finally(() => {
+      if (inFlight === mine) inFlight = null;
+    }),
+  };
+  inFlight = mine;
+  return mine.done;
+}

@@ -1,0 +1,5 @@
+import { runtimeVersion, updateId } from 'expo-updates';
+
+import type { RunningBundle } from './types';
+
+export const runningBundle: RunningBundle = { runtimeVersion, updateId };

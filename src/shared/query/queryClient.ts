@@ -1,0 +1,21 @@
+import { QueryClient } from '@tanstack/react-query';
+
+const MINUTE = 60_000;
+
+/**
+ * The one query cache. Requests are sent whatever the phone believes about its network, so that a lack of coverage is
+ * a failure that screens can show and not a wait without an end.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      staleTime: 5 * MINUTE,
+      gcTime: 60 * MINUTE,
+      retry: 2,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: true,
+      networkMode: 'always',
+    },
+    mutations: { networkMode: 'always' },
+  },
+});
