@@ -1,0 +1,91 @@
+import type { ReactElement, ReactNode } from 'react';
+import {
+  type RefreshControlProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { gutter, maxContentWidth } from './breakpoints';
+import { KeyboardSpace } from './KeyboardSpace';
+import { slate, space, tone } from './tokens';
+
+interface PantallaProps {
+  children: ReactNode;
+  /** The screen's main action: always in sight, above the keyboard. */
+  pie?: ReactNode;
+  /** False when the content scrolls by itself, as a list does. */
+  scroll?: boolean;
+  refreshControl?: ReactElement<RefreshControlProps>;
+  /** True for a screen without a header: its content starts below the status bar. */
+  sinCabecera?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/** The frame of a screen: white, as wide as one reads well, and never covered by the keyboard. */
+export function Pantalla({
+  children,
+  pie,
+  scroll = true,
+  refreshControl,
+  sinCabecera = false,
+  contentStyle,
+}: PantallaProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingTop = sinCabecera ? top : 0;
+  return (
+    <KeyboardSpace style={[styles.screen, { paddingTop }]}>
+      {scroll ? (
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={[
+            styles.content,
+            { paddingBottom: space.xl + (pie ? 0 : bottom) },
+            contentStyle,
+          ]}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={refreshControl}
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.still, contentStyle]}>{children}</View>
+      )}
+      {pie ? (
+        <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.m) }]}>
+          <View style={styles.footerContent}>{pie}</View>
+        </View>
+      ) : null}
+    </KeyboardSpace>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: tone.white },
+  scroll: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: maxContentWidth,
+    gap: space.l,
+    padding: gutter,
+  },
+  still: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: maxContentWidth },
+  footer: {
+    paddingTop: space.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: slate[300],
+    backgroundColor: tone.white,
+  },
+  footerContent: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: maxContentWidth,
+    gap: space.s,
+    paddingHorizontal: gutter,
+  },
+});

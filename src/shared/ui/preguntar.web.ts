@@ -1,0 +1,81 @@
+import type { Pregunta } from './dialogoTipos';
+import { KovriColors } from './KovriColors';
+import { fontSize, radius, slate, space, tone } from './tokens';
+
+const CSS = `
+.kovri-dialog { box-sizing: border-box; width: min(340px, calc(100vw - 48px)); padding: ${space.xl}px;
+  border: 0; border-radius: ${radius.l}px; background: ${tone.white}; color: ${tone.ink};
+  font: ${fontSize.body}px/22px -apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif;
+  box-shadow: 0 16px 48px rgba(15, 23, 42, 0.24); }
+.kovri-dialog::backdrop { background: rgba(15, 23, 42, 0.45); }
+.kovri-dialog h2 { margin: 0; font-size: ${fontSize.headline}px; line-height: 24px; font-weight: 600; }
+.kovri-dialog p { margin: ${space.s}px 0 0; color: ${tone.muted}; white-space: pre-line; }
+.kovri-dialog div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: ${space.s}px;
+  margin: ${space.l}px -${space.s}px -${space.s}px 0; }
+.kovri-dialog button { min-height: 44px; padding: 0 ${space.m}px; border: 0; border-radius: ${radius.s}px;
+  background: none; color: ${KovriColors.blue}; font: inherit; font-weight: 600; cursor: pointer; }
+.kovri-dialog button:hover, .kovri-dialog button:focus-visible { background: ${slate[100]}; outline: none; }
+.kovri-dialog button[data-style=cancel] { color: ${tone.muted}; }
+.kovri-dialog button[data-style=destructive] { color: ${tone.danger}; }
+`;
+
+function element<Name extends keyof HTMLElementTagNameMap>(name: Name, text?: string) {
+  const created = document.createElement(name);
+  if (text) created.textContent = text;
+  return created;
+}
+
+/**
+ * Asks with the browser's own modal dialog, which lies above every sheet. Answers with the key of the chosen
+ * button, or null when dismissed.
+ */
+export function preguntar<Clave extends string>({
+  titulo,
+  texto,
+  botones,
+  descartable = true,
+}: Pregunta<Clave>): Promise<Clave | null> {
+  return new Promise((resolve) => {
+    const dialog = element('dialog');
+    const title = element('h2', titulo);
+    const row = element('div');
+    title.id = `dialog-${Date.now()}`;
+    dialog.className = 'kovri-dialog';
+    dialog.setAttribute('role', 'alertdialog');
+    dialog.setAttribute('aria-labelledby', title.id);
+    dialog.append(element('style', CSS), title, ...(texto ? [element('p', texto)] : []), row);
+
+    // An open sheet calls the focus back to itself, and closes on Escape: neither is meant while this is open.
+    const keep = (event: Event) => event.stopPropagation();
+    const isolated = ['focus', 'keyup'] as const;
+    const isOurs = (event: Event) => dialog.contains(event.target as Node) && keep(event);
+    isolated.forEach((name) => window.addEventListener(name, isOurs, true));
+
+    function answer(value: Clave | null) {
+      isolated.forEach((name) => window.removeEventListener(name, isOurs, true));
+      dialog.remove();
+      resolve(value);
+    }
+    for (const { clave, texto: label, estilo = 'default' } of botones) {
+      const button = element('button', label);
+      button.type = 'button';
+      button.dataset.style = estilo;
+      button.addEventListener('click', () => answer(clave));
+      row.append(button);
+    }
+    dialog.addEventListener('cancel', (event) => {
+      event.preventDefault();
+      if (descartable) answer(null);
+    });
+    dialog.addEventListener('click', (event) => {
+      if (event.target === dialog && descartable && isOutside(dialog, event)) answer(null);
+    });
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+}
+
+function isOutside(dialog: HTMLElement, { clientX, clientY }: MouseEvent) {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect();
+  return clientX < left || clientX > right || clientY < top || clientY > bottom;
+}
