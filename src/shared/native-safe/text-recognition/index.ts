@@ -1,0 +1,15 @@
+import { NativeModules } from 'react-native';
+
+import type { RecognizeText } from './types';
+
+export type { Recognition } from './types';
+
+export const recognizeText: RecognizeText = async (uri) => {
+  if (!NativeModules.TextRecognition) return { status: 'unavailable' };
+  try {
+    const { default: recognition } = await import('@react-native-ml-kit/text-recognition');
+    return { status: 'done', text: (await recognition.recognize(uri)).text };
+  } catch (error) {
+    return { status: 'failed', message: error instanceof Error ? error.message : '' };
+  }
+};
