@@ -1,5 +1,6 @@
 import type { Area } from '../platform';
+import { aula } from './aula';
 import { sesion } from './sesion';
 
 /** Every area of the platform, a file each. */
-export const areas: Area<any>[] = [sesion];
+export const areas: Area<any>[] = [sesion, aula];

@@ -1,0 +1,115 @@
+import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { isApiError } from '@/shared/api/ApiError';
+
+import { type AccesoAula, getAulaAcceso } from './services/acceso';
+import {
+  desmarcarAprendizaje,
+  getAprende,
+  getCurso,
+  marcarAprendizaje,
+  type TipoMarca,
+} from './services/aprende';
+import { getOnboarding, saveOnboarding } from './services/onboarding';
+import { getPreparacion } from './services/preparacion';
+
+const MINUTO = 60_000;
+
+export const aulaKeys = {
+  acceso: ['aula', 'acceso'],
+  onboarding: ['aula', 'onboarding'],
+  preparacion: (categoriaId: number | null) => ['aula', 'preparacion', categoriaId],
+} as const;
+
+export const aprendeKeys = {
+  root: ['aula', 'aprende'],
+  portada: (token: string | undefined) => ['aula', 'aprende', token],
+  curso: (cursoId: number | null | undefined) => ['aula', 'aprende', 'curso', cursoId],
+} as const;
+
+export const useAulaAcceso = () =>
+  useQuery({ queryKey: aulaKeys.acceso, queryFn: getAulaAcceso, staleTime: 30 * MINUTO, retry: 1 });
+
+/**
+ * The newest student token. A screen may have been drawn with an older one, so whoever sends a request long after
+ * the drawing asks here.
+ */
+export const tokenVigente = (client: QueryClient, token: string) =>
+  client.getQueryData<AccesoAula>(aulaKeys.acceso)?.token ?? token;
+
+/** Reads the access again. Once the platform refused a student token, no call with it can succeed. */
+export const renovarAcceso = (client: QueryClient) =>
+  client.fetchQuery({ queryKey: aulaKeys.acceso, queryFn: getAulaAcceso, staleTime: 0 });
+
+/** What "Reintentar" does for a query under "/aula/". */
+export function useReintentar({ error, refetch }: { error: unknown; refetch: () => Promise<unknown> }) {
+  const client = useQueryClient();
+  return async () => {
+    if (isApiError(error) && error.status === 401) await renovarAcceso(client).catch(() => undefined);
+    await refetch();
+  };
+}
+
+export const usePreparacion = (categoriaId: number | null, token: string | undefined) =>
+  useQuery({
+    queryKey: aulaKeys.preparacion(categoriaId),
+    queryFn: ({ client }) => getPreparacion(categoriaId!, tokenVigente(client, token!)),
+    enabled: categoriaId !== null && Boolean(token),
+    staleTime: 5 * MINUTO,
+    retry: 2,
+  });
+
+export const useOnboarding = (enabled = true) =>
+  useQuery({
+    queryKey: aulaKeys.onboarding,
+    queryFn: getOnboarding,
+    enabled,
+    staleTime: 5 * MINUTO,
+    retry: false,
+  });
+
+export function useSaveOnboarding() {
+  const client = useQueryClient();
+  return useMutation({
+    mutationFn: saveOnboarding,
+    onSuccess: () => {
+      // Known at once: a guard that still read "not completed" would send the student back into the wizard.
+      client.setQueryData(aulaKeys.onboarding, (antes: object | undefined) => ({
+        ...antes,
+        completed: true,
+      }));
+      void client.invalidateQueries({ queryKey: aulaKeys.onboarding });
+    },
+  });
+}
+
+export const useAprende = (token: string | undefined) =>
+  useQuery({
+    queryKey: aprendeKeys.portada(token),
+    queryFn: ({ client }) => getAprende(tokenVigente(client, token!)),
+    enabled: Boolean(token),
+    staleTime: 5 * MINUTO,
+    retry: 2,
+  });
+
+export const useCurso = (token: string | undefined, cursoId: number | null | undefined) =>
+  useQuery({
+    queryKey: aprendeKeys.curso(cursoId),
+    queryFn: ({ client }) => getCurso(tokenVigente(client, token!), cursoId!),
+    enabled: Boolean(token) && Number.isFinite(cursoId),
+    staleTime: 5 * MINUTO,
+    retry: 2,
+  });
+
+/** The front page, every course and every article. */
+export const invalidarAprende = (client: QueryClient) =>
+  client.invalidateQueries({ queryKey: aprendeKeys.root });
+
+export function useMarcarAprendido(token: string | undefined) {
+  const client = useQueryClient();
+  return useMutation({
+    mutationFn: ({ tipo, id, marcar }: { tipo: TipoMarca; id: number; marcar: boolean }) =>
+      (marcar ? marcarAprendizaje : desmarcarAprendizaje)(tokenVigente(client, token!), tipo, id),
+    onSuccess: () => void invalidarAprende(client),
+  });
+}

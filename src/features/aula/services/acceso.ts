@@ -1,0 +1,54 @@
+import * as v from 'valibot';
+
+import { api } from '@/shared/api/api';
+import { isApiError } from '@/shared/api/ApiError';
+import { leer } from '@/shared/api/leer';
+
+const Categoria = v.object({ id: v.number(), nombre: v.string() });
+
+const Respuesta = v.object({
+  estado: v.nullish(v.string()),
+  token: v.nullish(v.string()),
+  matriculaId: v.nullish(v.number()),
+  centroId: v.nullish(v.number()),
+  categorias: v.nullish(v.array(Categoria)),
+  motivo: v.nullish(v.string()),
+});
+
+/** An exam category that is open to the student. */
+export type CategoriaAula = v.InferOutput<typeof Categoria>;
+
+/** How far the student area is open to the signed-in person. */
+export interface AccesoAula {
+  /** "activa", "pendiente", "rechazada", "sin_matricula", or whatever else the platform says. */
+  estado: string;
+  /** Goes with every call under "/aula/". Only with "activa", as the three fields after it. */
+  token?: string;
+  matriculaId?: number;
+  centroId?: number | null;
+  categorias?: CategoriaAula[];
+  /** Why the registration was refused. */
+  motivo?: string;
+}
+
+export async function getAulaAcceso(): Promise<AccesoAula> {
+  try {
+    const { estado, token, matriculaId, centroId, categorias, motivo } = leer(
+      Respuesta,
+      await api.get('/mobile/aula/acceso'),
+    );
+    const leido = estado ?? (token ? 'activa' : 'pendiente');
+    if (leido !== 'activa') return { estado: leido, motivo: motivo ?? undefined };
+    return {
+      estado: leido,
+      token: token ?? undefined,
+      matriculaId: matriculaId ?? undefined,
+      centroId: centroId ?? null,
+      categorias: categorias ?? [],
+    };
+  } catch (error) {
+    if (isApiError(error) && error.status === 404 && error.code === 'sin_matricula')
+      return { estado: 'sin_matricula' };
+    throw error;
+  }
+}
