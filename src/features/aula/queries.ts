@@ -1,6 +1,7 @@
 import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { isApiError } from '@/shared/api/ApiError';
+import { retries } from '@/shared/query/retries';
 
 import { type AccesoAula, getAulaAcceso } from './services/acceso';
 import {
@@ -28,7 +29,7 @@ export const aprendeKeys = {
 } as const;
 
 export const useAulaAcceso = () =>
-  useQuery({ queryKey: aulaKeys.acceso, queryFn: getAulaAcceso, staleTime: 30 * MINUTO, retry: 1 });
+  useQuery({ queryKey: aulaKeys.acceso, queryFn: getAulaAcceso, staleTime: 30 * MINUTO, retry: retries(1) });
 
 /**
  * The newest student token. A screen may have been drawn with an older one, so whoever sends a request long after
@@ -56,7 +57,7 @@ export const usePreparacion = (categoriaId: number | null, token: string | undef
     queryFn: ({ client }) => getPreparacion(categoriaId!, tokenVigente(client, token!)),
     enabled: categoriaId !== null && Boolean(token),
     staleTime: 5 * MINUTO,
-    retry: 2,
+    retry: retries(2),
   });
 
 export const useOnboarding = (enabled = true) =>
@@ -89,7 +90,7 @@ export const useAprende = (token: string | undefined) =>
     queryFn: ({ client }) => getAprende(tokenVigente(client, token!)),
     enabled: Boolean(token),
     staleTime: 5 * MINUTO,
-    retry: 2,
+    retry: retries(2),
   });
 
 export const useCurso = (token: string | undefined, cursoId: number | null | undefined) =>
@@ -98,7 +99,7 @@ export const useCurso = (token: string | undefined, cursoId: number | null | und
     queryFn: ({ client }) => getCurso(tokenVigente(client, token!), cursoId!),
     enabled: Boolean(token) && Number.isFinite(cursoId),
     staleTime: 5 * MINUTO,
-    retry: 2,
+    retry: retries(2),
   });
 
 /** The front page, every course and every article. */

@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
+import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
-import { leer } from '@/shared/api/leer';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 const Categoria = v.object({ id: v.number(), nombre: v.string() });
 
@@ -33,7 +33,7 @@ export interface AccesoAula {
 
 export async function getAulaAcceso(): Promise<AccesoAula> {
   try {
-    const { estado, token, matriculaId, centroId, categorias, motivo } = leer(
+    const { estado, token, matriculaId, centroId, categorias, motivo } = readAnswer(
       Respuesta,
       await api.get('/mobile/aula/acceso'),
     );

@@ -1,7 +1,8 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
-import { leer } from '@/shared/api/leer';
+import { api } from '@/shared/api';
+import { path } from '@/shared/api/path';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 const Siguiente = v.object({ tema_id: v.number(), nombre: v.string() });
 
@@ -16,7 +17,7 @@ const Curso = v.object({
   total: v.number(),
 });
 
-const EntradaPracticar = v.object({
+const Entrada = v.object({
   curso_id: v.number(),
   clave: v.string(),
   titulo: v.nullish(v.string()),
@@ -26,7 +27,7 @@ const EntradaPracticar = v.object({
 const Portada = v.object({
   persona: v.nullish(v.object({ nombre: v.nullish(v.string()) })),
   cursos: v.nullish(v.array(v.object({ ...Curso.entries, siguiente: v.nullish(Siguiente, null) })), []),
-  practicar: v.nullish(v.array(EntradaPracticar), []),
+  practicar: v.nullish(v.array(Entrada), []),
   vacio: v.nullish(
     v.object({
       motivo: v.string(),
@@ -83,7 +84,7 @@ const CursoConTemas = v.object({
   curso: Curso,
   temas: v.nullish(v.array(Tema), []),
   siguiente: v.nullish(Siguiente, null),
-  practicar: v.nullish(v.array(EntradaPracticar), []),
+  practicar: v.nullish(v.array(Entrada), []),
 });
 
 const Teoria = v.object({
@@ -93,7 +94,7 @@ const Teoria = v.object({
 
 const Articulo = v.object({ titulo: v.string(), contenido: v.nullish(v.string()) });
 
-export type EntradaPracticar = v.InferOutput<typeof EntradaPracticar>;
+export type EntradaPracticar = v.InferOutput<typeof Entrada>;
 export type AprendePortada = v.InferOutput<typeof Portada>;
 export type CursoPortada = AprendePortada['cursos'][number];
 export type CursoAprende = v.InferOutput<typeof CursoConTemas>;
@@ -103,21 +104,21 @@ export type TeoriaAprende = v.InferOutput<typeof Teoria>;
 export type ArticuloAprende = v.InferOutput<typeof Articulo>;
 
 export const getAprende = async (token: string) =>
-  leer(Portada, await api.get('/aula/aprende', { params: { token } }));
+  readAnswer(Portada, await api.get('/aula/aprende', { params: { token } }));
 
 export const getCurso = async (token: string, cursoId: number) =>
-  leer(CursoConTemas, await api.get(`/aula/aprende/curso/${cursoId}`, { params: { token } }));
+  readAnswer(CursoConTemas, await api.get(path`/aula/aprende/curso/${cursoId}`, { params: { token } }));
 
 export const getTeoria = async (token: string, teoriaId: number) =>
-  leer(Teoria, await api.get(`/aula/aprende/teoria/${teoriaId}`, { params: { token } }));
+  readAnswer(Teoria, await api.get(path`/aula/aprende/teoria/${teoriaId}`, { params: { token } }));
 
 export const getArticuloAprende = async (token: string, articuloId: number) =>
-  leer(Articulo, await api.get(`/aula/aprende/articulo/${articuloId}`, { params: { token } }));
+  readAnswer(Articulo, await api.get(path`/aula/aprende/articulo/${articuloId}`, { params: { token } }));
 
 /** What can be marked as learned: a whole topic, a video, an article, or a step of a topic. */
 export type TipoMarca = 'tema' | 'video' | 'articulo' | 'pieza';
 
-const marca = (tipo: TipoMarca, id: number) => `/aula/aprende/aprendizaje/${tipo}/${id}`;
+const marca = (tipo: TipoMarca, id: number) => path`/aula/aprende/aprendizaje/${tipo}/${id}`;
 
 export async function marcarAprendizaje(token: string, tipo: TipoMarca, id: number) {
   await api.put(marca(tipo, id), {}, { params: { token } });

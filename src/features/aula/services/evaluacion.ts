@@ -1,8 +1,9 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
+import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
-import { leer } from '@/shared/api/leer';
+import { path } from '@/shared/api/path';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 /** The evaluations that the platform holds take the token as a header. */
 const enCabecera = (token: string) => ({ headers: { 'x-aula-token': token } });
@@ -16,8 +17,12 @@ export type AperturaEvaluacion =
 
 export async function abrirEvaluacion(token: string, piezaId: number): Promise<AperturaEvaluacion> {
   try {
-    const respuesta = await api.post(`/aula/aprende/evaluacion/${piezaId}/abrir`, {}, { params: { token } });
-    return { estado: 'abierta', test: leer(Apertura, respuesta) };
+    const respuesta = await api.post(
+      path`/aula/aprende/evaluacion/${piezaId}/abrir`,
+      {},
+      { params: { token } },
+    );
+    return { estado: 'abierta', test: readAnswer(Apertura, respuesta) };
   } catch (error) {
     if (!isApiError(error) || error.status !== 409) throw error;
     const { code, serverText, body } = error;
@@ -33,7 +38,7 @@ export async function abrirEvaluacion(token: string, piezaId: number): Promise<A
   }
 }
 
-const TestPublico = v.object({
+const Test = v.object({
   /** "en_curso" or missing while the test runs. */
   estado: v.nullish(v.string()),
   tiempo_limite_min: v.nullish(v.number()),
@@ -73,13 +78,13 @@ const Correccion = v.object({
   ),
 });
 
-export type TestPublico = v.InferOutput<typeof TestPublico>;
+export type TestPublico = v.InferOutput<typeof Test>;
 export type CorreccionTestPublico = v.InferOutput<typeof Correccion>;
 
 export const getPublicTest = async (token: string, testId: number) =>
-  leer(
-    TestPublico,
-    await api.get(`/aula/public-test/${testId}`, { ...enCabecera(token), params: { token } }),
+  readAnswer(
+    Test,
+    await api.get(path`/aula/public-test/${testId}`, { ...enCabecera(token), params: { token } }),
   );
 
 export async function responderPublicTest(
@@ -88,8 +93,8 @@ export async function responderPublicTest(
   orden: number,
   respuesta_idx: number,
 ) {
-  await api.patch(`/aula/public-test/${testId}`, { orden, respuesta_idx }, enCabecera(token));
+  await api.patch(path`/aula/public-test/${testId}`, { orden, respuesta_idx }, enCabecera(token));
 }
 
 export const finalizarPublicTest = async (token: string, testId: number) =>
-  leer(Correccion, await api.post(`/aula/public-test/${testId}/finalizar`, {}, enCabecera(token)));
+  readAnswer(Correccion, await api.post(path`/aula/public-test/${testId}/finalizar`, {}, enCabecera(token)));

@@ -1,12 +1,13 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
-import { leer } from '@/shared/api/leer';
+import { api } from '@/shared/api';
+import { path } from '@/shared/api/path';
+import { readAnswer } from '@/shared/api/readAnswer';
 
-const SessionId = v.nullish(v.union([v.number(), v.string()]), null);
+const Id = v.nullish(v.union([v.number(), v.string()]), null);
 
 const Sesion = v.object({
-  session_id: SessionId,
+  session_id: Id,
   cards: v.nullish(
     v.array(
       v.object({
@@ -30,7 +31,7 @@ const Resumen = v.object({
 
 export type SesionFlashcards = v.InferOutput<typeof Sesion>;
 export type ResumenFlashcards = v.InferOutput<typeof Resumen>;
-export type SessionId = v.InferOutput<typeof SessionId>;
+export type SessionId = v.InferOutput<typeof Id>;
 
 export interface GradeFlashcard {
   pregunta_id: number;
@@ -46,9 +47,9 @@ export const getFlashcardSession = async (
   new_limit = 20,
   tema?: number,
 ) =>
-  leer(
+  readAnswer(
     Sesion,
-    await api.get(`/aula/flashcards/${categoriaId}`, {
+    await api.get(path`/aula/flashcards/${categoriaId}`, {
       params: { token, new_limit, ...(tema ? { tema } : {}) },
     }),
   );
@@ -58,7 +59,7 @@ export async function gradeFlashcard(grade: GradeFlashcard, token: string) {
 }
 
 export const finishFlashcardSession = async (session_id: SessionId, token: string, tema?: number) =>
-  leer(
+  readAnswer(
     Resumen,
     await api.post(
       '/aula/flashcards/session/finish',

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
-import { leer } from '@/shared/api/leer';
+import { api } from '@/shared/api';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 const Panel = v.object({
   nivel: v.number(),
@@ -30,10 +30,10 @@ export type LigaSemanal = v.InferOutput<typeof Liga>;
 export type CambioLiga = { apodo: string; liga_opt_in: true } | { liga_opt_in: false };
 
 export const getPanelGamificacion = async (token: string) =>
-  leer(Panel, await api.get('/aula/gamificacion/panel', { params: { token } }));
+  readAnswer(Panel, await api.get('/aula/gamificacion/panel', { params: { token } }));
 
 export const getLiga = async (token: string) =>
-  leer(Liga, await api.get('/aula/gamificacion/liga', { params: { token } }));
+  readAnswer(Liga, await api.get('/aula/gamificacion/liga', { params: { token } }));
 
 export async function updatePerfilGamificacion(cambio: CambioLiga, token: string) {
   await api.patch('/aula/gamificacion/perfil', cambio, { params: { token } });

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
-import { leer } from '@/shared/api/leer';
+import { api } from '@/shared/api';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 const texto = v.nullish(v.string());
 
@@ -27,7 +27,7 @@ export type RespuestasOnboarding =
     }
   | { skip: true };
 
-export const getOnboarding = async () => leer(Onboarding, await api.get('/mobile/aula/onboarding'));
+export const getOnboarding = async () => readAnswer(Onboarding, await api.get('/mobile/aula/onboarding'));
 
 export async function saveOnboarding(respuestas: RespuestasOnboarding) {
   await api.put('/mobile/aula/onboarding', respuestas);

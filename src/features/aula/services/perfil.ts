@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
-import { leer } from '@/shared/api/leer';
+import { api } from '@/shared/api';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 const texto = v.nullish(v.string(), '');
 
@@ -30,7 +30,7 @@ export interface PerfilAlumno {
   fecha_nacimiento?: string | null;
 }
 
-export const getMiPerfil = async () => leer(Perfil, await api.get('/mobile/aula/mi-perfil'));
+export const getMiPerfil = async () => readAnswer(Perfil, await api.get('/mobile/aula/mi-perfil'));
 
 export async function putMiPerfil(perfil: PerfilAlumno) {
   await api.put('/mobile/aula/mi-perfil', perfil);

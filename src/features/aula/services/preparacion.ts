@@ -1,7 +1,8 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
-import { leer } from '@/shared/api/leer';
+import { api } from '@/shared/api';
+import { path } from '@/shared/api/path';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 const Preparacion = v.object({
   semaforoGlobal: v.string(),
@@ -34,4 +35,4 @@ const Preparacion = v.object({
 export type PreparacionAula = v.InferOutput<typeof Preparacion>;
 
 export const getPreparacion = async (categoriaId: number, token: string) =>
-  leer(Preparacion, await api.get(`/aula/preparacion/${categoriaId}`, { params: { token } }));
+  readAnswer(Preparacion, await api.get(path`/aula/preparacion/${categoriaId}`, { params: { token } }));

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-import { api } from '@/shared/api/api';
-import { leer } from '@/shared/api/leer';
+import { api } from '@/shared/api';
+import { readAnswer } from '@/shared/api/readAnswer';
 
 const Pregunta = v.object({
   id: v.number(),
@@ -53,7 +53,7 @@ export const getPreguntasTest = async (
   n?: number,
   tema?: number,
 ) =>
-  leer(
+  readAnswer(
     Preguntas,
     await api.get('/aula/test/preguntas', {
       params: { categoria, modo, token, ...(n ? { n } : {}), ...(tema ? { tema } : {}) },
@@ -62,8 +62,8 @@ export const getPreguntasTest = async (
 
 export const finalizarTest = async ({ modo_test, tema_id, ...entrega }: EntregaTest, token: string) => {
   const body = { ...entrega, ...(modo_test && { modo_test, ...(tema_id && { tema_id }) }) };
-  return leer(Resultado, await api.post('/aula/test/finalizar', body, { params: { token } }));
+  return readAnswer(Resultado, await api.post('/aula/test/finalizar', body, { params: { token } }));
 };
 
 export const getTemas = async (categoria: number, token: string) =>
-  leer(Temas, await api.get('/aula/temas', { params: { categoria, token } }));
+  readAnswer(Temas, await api.get('/aula/temas', { params: { categoria, token } }));
