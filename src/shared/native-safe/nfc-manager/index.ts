@@ -1,0 +1,41 @@
+import NfcLibrary, { NfcAdapter, NfcError, NfcTech } from 'react-native-nfc-manager';
+
+import { CONTACTO_PERDIDO, LECTURA_CANCELADA, TARJETA_NO_LEIDA } from './mensajes';
+import type { NfcManager } from './types';
+
+export type { NfcManager } from './types';
+
+/**
+ * Reader mode without the search for stored messages: the card is free for our commands at once. While the app
+ * computes between two commands the phone must not take the card for gone, hence the slow presence check.
+ */
+const ANDROID = {
+  isReaderModeEnabled: true,
+  readerModeFlags:
+    NfcAdapter.FLAG_READER_NFC_A | NfcAdapter.FLAG_READER_NFC_B | NfcAdapter.FLAG_READER_SKIP_NDEF_CHECK,
+  readerModeDelay: 1000,
+};
+const IPHONE = { alertMessage: 'Acerca el DNI a la parte superior del iPhone' };
+
+/** The library's own failures carry English texts, or none. */
+const failWith = (text: string) => (error: unknown) => {
+  throw new Error(error instanceof NfcError.UserCancel ? LECTURA_CANCELADA : text);
+};
+
+export const nfcManager: NfcManager = {
+  isSupported: () => NfcLibrary.isSupported(),
+  isEnabled: () => NfcLibrary.isEnabled(),
+  goToNfcSetting: async () => Boolean(await NfcLibrary.goToNfcSetting()),
+  start: () => NfcLibrary.start(),
+  async requestIsoDep() {
+    const options = { ...ANDROID, ...IPHONE };
+    const connected = await NfcLibrary.requestTechnology(NfcTech.IsoDep, options).catch(
+      failWith(TARJETA_NO_LEIDA),
+    );
+    if (!connected) throw new Error(TARJETA_NO_LEIDA);
+  },
+  hasTag: async () => Boolean(await NfcLibrary.getTag({ readNdef: false })),
+  setTimeout: (milliseconds) => NfcLibrary.setTimeout(milliseconds),
+  transceive: (command) => NfcLibrary.isoDepHandler.transceive(command).catch(failWith(CONTACTO_PERDIDO)),
+  cancelTechnologyRequest: () => NfcLibrary.cancelTechnologyRequest(),
+};
