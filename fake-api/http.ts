@@ -58,37 +58,36 @@ export interface Route {
   open: boolean;
 }
 
+/** Whether a path is one of a pattern's, as "/mobile/clases/7" is one of "/mobile/clases/:id". */
+const fit = (pattern: string[], path: string[]) =>
+  pattern.length === path.length &&
+  pattern.every((segment, i) => segment.startsWith(':') || segment === path[i]);
+
+export const matches = (wanted: string | RegExp, path: string) =>
+  typeof wanted === 'string' ? fit(wanted.split('/'), path.split('/')) : wanted.test(path);
+
 /** Fixed segments win over named ones, whatever the order in which the areas were added. */
 export function findRoute(routes: Route[], method: string, path: string) {
-  const asked = path.split('/');
-  const fits = routes.filter(
-    (route) =>
-      route.method === method &&
-      route.segments.length === asked.length &&
-      route.segments.every((segment, i) => segment.startsWith(':') || segment === asked[i]),
-  );
+  const asked = path.split('/').map(decodeURIComponent);
+  const fits = routes.filter((route) => route.method === method && fit(route.segments, asked));
   const named = (route: Route) => route.segments.filter((segment) => segment.startsWith(':')).length;
   const route = fits.sort((a, b) => named(a) - named(b))[0];
   if (!route) return null;
   const params: Record<string, string> = {};
   route.segments.forEach((segment, i) => {
-    if (segment.startsWith(':')) params[segment.slice(1)] = decodeURIComponent(asked[i]!);
+    if (segment.startsWith(':')) params[segment.slice(1)] = asked[i]!;
   });
   return { route, params };
 }
 
-async function readAll(request: IncomingMessage) {
+export async function readAll(request: IncomingMessage) {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
   return Buffer.concat(chunks);
 }
 
-/** Reads a body as strictly as the platform does; what it cannot read is a 400. */
-export async function readBody(
-  request: IncomingMessage,
-): Promise<{ body: unknown; form: FormPart[] } | null> {
-  const bytes = await readAll(request);
-  const type = request.headers['content-type'] ?? '';
+/** Reads a body as strictly as the platform does; null is a 400. */
+export function readBody(bytes: Buffer, type = ''): { body: unknown; form: FormPart[] } | null {
   if (type.startsWith('multipart/form-data')) {
     const form = parseForm(bytes, type);
     return form && { body: undefined, form };
@@ -117,6 +116,8 @@ export function send(response: ServerResponse, answer: Answer) {
   response.writeHead(answer.status, {
     ...CORS,
     'content-type': raw ? 'application/octet-stream' : 'application/json',
+    // A browser silently repeats a request whose kept connection is dropped, and a journey would count it twice.
+    connection: 'close',
     ...answer.headers,
   });
   response.end(body);

@@ -6,8 +6,10 @@ import {
   type Answer,
   type Call,
   findRoute,
+  matches,
   type Method,
   type On,
+  readAll,
   readBody,
   refuse,
   type Route,
@@ -16,6 +18,7 @@ import {
 } from './http';
 import type { FormPart } from './multipart';
 import { Sessions } from './sessions';
+import { SWITCHES, turnSwitch } from './switches';
 
 /** What an area may use of the platform around it. */
 export interface Context {
@@ -43,6 +46,7 @@ export interface SentRequest {
 
 export interface Fault {
   method?: Method;
+  /** Below "/api", with ":" before what may be anything: "/mobile/clases/:id". */
   path: string | RegExp;
   /** How many requests it befalls; all of them when left out. */
   times?: number;
@@ -56,6 +60,9 @@ export interface Fault {
 
 const NOBODY: Session = { userId: 0, identidadId: null };
 
+/** So many requests are remembered: `npm start` may run for days. */
+const MEMORY = 1000;
+
 export class Platform {
   readonly requests: SentRequest[] = [];
   readonly sessions: Sessions;
@@ -63,15 +70,23 @@ export class Platform {
   private data = new Map<Area<any>, unknown>();
   private faults: Fault[] = [];
   private unreachable = false;
-  private readonly server = createServer((request, response) => void this.answer(request, response));
+  /** Grows with each `reset`: what a request before it still wanted is of no interest after it. */
+  private age = 0;
+  now: () => Date;
+  private readonly server = createServer((request, response) => {
+    this.answer(request, response).catch(() => request.socket.destroy());
+  });
 
-  constructor(public now: () => Date = () => new Date()) {
+  constructor(private readonly clock: () => Date = () => new Date()) {
+    this.now = clock;
     this.sessions = new Sessions(() => this.now());
     this.reset();
   }
 
   /** Back to the demo data, with no faults, no sessions and no memory of requests. */
   reset() {
+    this.age += 1;
+    this.now = this.clock;
     this.requests.length = 0;
     this.faults = [];
     this.unreachable = false;
@@ -130,15 +145,17 @@ export class Platform {
   }
 
   private async answer(request: IncomingMessage, response: ServerResponse) {
+    const url = new URL(`http://platform${request.url}`);
+    const bytes = await readAll(request);
+    if (url.pathname.startsWith(SWITCHES))
+      return send(response, turnSwitch(this, request.method, url, bytes));
     if (this.unreachable) return void request.socket.destroy();
     if (request.method === 'OPTIONS') return send(response, { status: 204 });
-    const url = new URL(request.url ?? '/', 'http://platform');
-    const path = url.pathname.replace(/^\/api(?=\/)/, '');
-    const method = request.method as Method;
-    const content = await readBody(request);
+
+    const content = readBody(bytes, request.headers['content-type']);
     const sent: SentRequest = {
-      method,
-      path,
+      method: request.method as Method,
+      path: url.pathname.replace(/^\/api(?=\/)/, ''),
       query: Object.fromEntries(url.searchParams),
       headers: request.headers as Record<string, string>,
       body: content?.body,
@@ -146,31 +163,33 @@ export class Platform {
       status: 0,
     };
     this.requests.push(sent);
+    if (this.requests.length > MEMORY) this.requests.shift();
 
-    const fault = this.takeFault(method, path);
+    const age = this.age;
+    const fault = this.takeFault(sent.method, sent.path);
     if (fault?.wait) await new Promise((resolve) => setTimeout(resolve, fault.wait));
-    if (fault?.drop === 'request') return void request.socket.destroy();
+    if (fault?.drop === 'request' || age !== this.age) return void request.socket.destroy();
     const answer =
-      fault?.answer ?? (content ? await this.handle(sent) : refuse(400, 'cuerpo_invalido', { path }));
-    if (fault?.drop === 'answer') return void request.socket.destroy();
+      fault?.answer ??
+      (content ? await this.handle(sent) : refuse(400, 'cuerpo_invalido', { path: sent.path }));
+    // The network may have gone while the platform was at work: the write is stored, its answer lost.
+    if (fault?.drop === 'answer' || this.unreachable) return void request.socket.destroy();
     sent.status = answer.status;
     send(response, answer);
   }
 
   private async handle(sent: SentRequest): Promise<Answer> {
-    const found = findRoute(this.routes, sent.method, sent.path);
-    if (!found) return refuse(404, 'ruta_desconocida', { path: sent.path });
-    const session = this.sessions.of(sent.headers.authorization);
-    if (!session && !found.route.open) return refuse(401, 'no_autorizado');
-    const call: Call = { ...sent, params: found.params, session: session ?? NOBODY };
     try {
+      const found = findRoute(this.routes, sent.method, sent.path);
+      if (!found) return refuse(404, 'ruta_desconocida', { path: sent.path });
+      const session = this.sessions.of(sent.headers.authorization);
+      if (!session && !found.route.open) return refuse(401, 'no_autorizado');
+      const call: Call = { ...sent, params: found.params, session: session ?? NOBODY };
       return await found.route.handler(call);
     } catch (error) {
+      if (error instanceof URIError) return refuse(400, 'ruta_invalida', { path: sent.path });
       console.error(`${sent.method} ${sent.path}`, error);
       return refuse(500, 'error_interno');
     }
   }
 }
-
-const matches = (wanted: string | RegExp, path: string) =>
-  typeof wanted === 'string' ? wanted === path : wanted.test(path);
