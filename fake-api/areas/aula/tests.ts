@@ -1,7 +1,7 @@
 import { ok, refuse } from '../../http';
 import type { DemoAlumno } from './alumnos';
 import { piezaDe } from './aprende';
-import { type Aula, BAD_BODY, hasOnly } from './aula';
+import { type Aula, hasOnly } from './aula';
 import { IMAGENES, PREGUNTAS, TEMAS } from './banco';
 import { CURSOS } from './curso';
 
@@ -23,29 +23,68 @@ function balance(alumno: DemoAlumno, ids: number[]) {
   };
 }
 
+/** One question of each topic, then the next one of each: any run of them is a mixed exam. */
+const MEZCLADAS = [...PREGUNTAS].sort((una, otra) => (una.id % 100) - (otra.id % 100));
+
+function elegir(alumno: DemoAlumno, modo: string, n: number, tema: number) {
+  if (modo === 'tematico') return PREGUNTAS.filter((pregunta) => pregunta.tema === tema).slice(0, n);
+  if (modo === 'falladas') {
+    const fallos = new Set(alumno.tests.flatMap((test) => test.fallos));
+    return PREGUNTAS.filter((pregunta) => fallos.has(pregunta.id)).slice(0, n);
+  }
+  // Every test begins where the one before it ended.
+  const desde = alumno.tests.reduce((suma, test) => suma + test.total, 0) % MEZCLADAS.length;
+  return [...MEZCLADAS.slice(desde), ...MEZCLADAS.slice(0, desde)].slice(0, n);
+}
+
+const UUID = /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/;
+const INSTANTE = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/;
+
+interface Entrega {
+  client_test_uuid: string;
+  categoria_id: number;
+  modo: string;
+  iniciado_at: string;
+  finalizado_at: string;
+  preguntas: { pregunta_id: number; respuesta_seleccionada: number; acierto: boolean }[];
+  modo_test?: string;
+  tema_id?: number;
+}
+
+/** Why a whole attempt cannot be taken, if so. */
+function defecto(body: Entrega, alumno: DemoAlumno) {
+  const campos = ['client_test_uuid', 'categoria_id', 'modo', 'iniciado_at', 'finalizado_at', 'preguntas'];
+  if (!hasOnly(body, [...campos, 'modo_test?', 'tema_id?'])) return 'cuerpo_invalido';
+  if (!UUID.test(body.client_test_uuid)) return 'uuid';
+  if (!INSTANTE.test(body.iniciado_at) || !INSTANTE.test(body.finalizado_at)) return 'fecha';
+  if (!MODOS.includes(body.modo) || !alumno.acceso?.categorias.includes(body.categoria_id)) return 'modo';
+  const practica = body.modo_test === 'practica' && TEMAS.some((tema) => tema.id === body.tema_id);
+  if (!practica && (body.modo_test !== undefined || body.tema_id !== undefined)) return 'tema';
+  const coherente = body.preguntas.every(({ pregunta_id, respuesta_seleccionada, acierto }) => {
+    const opciones = PREGUNTAS.find(({ id }) => id === pregunta_id)?.opciones;
+    if (!opciones) return false;
+    if (respuesta_seleccionada === -1) return acierto === false;
+    return opciones[respuesta_seleccionada]?.es_correcta === acierto;
+  });
+  return coherente ? null : 'acierto_incoherente';
+}
+
 /** Generated tests: the phone plays them and hands in the whole attempt. */
 export function tests(aula: Aula) {
   aula.content('GET', 'test/preguntas', (alumno, { query }) => {
-    const { categoria, modo, n = '20', tema } = query;
-    if (!MODOS.includes(modo ?? '') || !(Number(n) > 0)) return refuse(400, 'parametros');
+    const { categoria, modo = '', n = '20', tema = '0' } = query;
+    const conocidos = hasOnly(query, ['categoria', 'modo', 'token', 'n?', 'tema?']);
+    if (!conocidos || !MODOS.includes(modo) || !/^[1-9]\d?$/.test(n)) return refuse(400, 'parametros');
+    if ((modo === 'tematico') !== TEMAS.some(({ id }) => id === Number(tema))) return refuse(400, 'tema');
     if (!alumno.acceso?.categorias.includes(Number(categoria))) return refuse(404, 'categoria');
-    const fallos = new Set(alumno.tests.flatMap((test) => test.fallos));
-    return ok({
-      preguntas: PREGUNTAS.filter((pregunta) => !tema || pregunta.tema === Number(tema))
-        .filter((pregunta) => modo !== 'falladas' || fallos.has(pregunta.id))
-        .slice(0, Number(n)),
-    });
+    const preguntas = elegir(alumno, modo, Number(n), Number(tema));
+    return ok({ preguntas: preguntas.map(({ tema: _, ...pregunta }) => pregunta) });
   });
 
   aula.content('POST', 'test/finalizar', (alumno, { body }) => {
-    const campos = ['client_test_uuid', 'categoria_id', 'modo', 'iniciado_at', 'finalizado_at', 'preguntas'];
-    if (!hasOnly(body, [...campos, 'modo_test?', 'tema_id?'])) return BAD_BODY;
-    const respuestas: { pregunta_id: number; respuesta_seleccionada: number; acierto: boolean }[] =
-      body.preguntas;
-    const opcion = (uno: (typeof respuestas)[number]) =>
-      PREGUNTAS.find(({ id }) => id === uno.pregunta_id)?.opciones[uno.respuesta_seleccionada];
-    if (respuestas.some((uno) => uno.acierto !== (opcion(uno)?.es_correcta ?? false)))
-      return refuse(400, 'acierto_incoherente');
+    const no = defecto(body, alumno);
+    if (no) return refuse(400, no);
+    const respuestas = (body as Entrega).preguntas;
     let test = alumno.tests.find(({ uuid }) => uuid === body.client_test_uuid);
     const ya_registrado = test !== undefined;
     if (!test) {
@@ -117,7 +156,7 @@ export function tests(aula: Aula) {
     'GET',
     '/aula/imagenes/:nombre',
     ({ params }) => {
-      const imagen = IMAGENES[params.nombre!];
+      const imagen = IMAGENES.get(params.nombre!);
       return imagen ? ok(imagen, { 'content-type': 'image/svg+xml' }) : refuse(404, 'imagen');
     },
     { open: true },
