@@ -5,7 +5,7 @@ import { type BrowserContext, chromium, type Page, test as base } from '@playwri
 import { Platform } from '../../fake-api/platform';
 import { findChromium } from '../../scripts/chromium';
 import { serveWeb } from '../../scripts/serveWeb';
-import { type Edition, EDITIONS } from './editions';
+import { configurationOf, type Edition } from './editions';
 
 export { expect } from '@playwright/test';
 
@@ -33,7 +33,7 @@ export class App {
 
   /** Decides what the page will find when it starts. Call it before the first `open`. */
   async prepare({ edition = 'pumo-app', device = {}, extra = {} }: StartOptions = {}) {
-    const { name, version, ...chosen } = EDITIONS[edition];
+    const { name, version, ...chosen } = configurationOf(edition);
     await this.page.addInitScript(
       ([config, services]) => Object.assign(window, { __KOVRI_CONFIG__: config, __KOVRI_DEVICE__: services }),
       [{ name, version, extra: { webUrl: this.platform.origin, ...chosen, ...extra } }, device] as const,
