@@ -1,6 +1,7 @@
 import type { Area } from '../platform';
 import { aula } from './aula';
+import { identidad } from './identidad';
 import { sesion } from './sesion';
 
 /** Every area of the platform, a file each. */
-export const areas: Area<any>[] = [sesion, aula];
+export const areas: Area<any>[] = [sesion, aula, identidad];

@@ -39,3 +39,53 @@ export interface ResultadoEscaneo {
   error?: string;
   origen: OrigenDocumento;
 }
+
+export type CaraDocumento = 'anverso' | 'reverso';
+
+/** What the server made of a digital-ID QR. */
+export interface VerificacionMidni {
+  success: boolean;
+  /** The server proved the signature. */
+  verificado: boolean;
+  /** The server's reason code. */
+  motivo: string | null;
+  /** How much the holder shares, as the server names it. */
+  nivel?: string;
+  data?: DocumentoLeido;
+  error?: string;
+}
+
+/** The platform's answer to a document that was handed in. */
+export interface ResultadoIdentidadScan {
+  success: boolean;
+  /** A new identity was stored; else one of that number was updated. */
+  es_nuevo: boolean;
+  error?: string;
+  /** The records of the people who carry that number. */
+  vinculaciones?: {
+    trabajador_ids?: number[];
+    contacto_id?: number | null;
+    alumno_id?: number | null;
+    contacto?: {
+      id_contacto: number;
+      nombre_completo: string;
+      telefono: string | null;
+      email: string | null;
+    } | null;
+  };
+}
+
+/** A stored identity, as the platform lists it. */
+export interface IdentidadDocumento {
+  id: number;
+  documento_tipo: string;
+  documento_numero: string;
+  nombre: string | null;
+  apellido1: string | null;
+  apellido2: string | null;
+  direccion: string | null;
+  sexo: string | null;
+  origen: OrigenDocumento;
+  foto_base64?: string | null;
+  created_at: string;
+}
