@@ -4,7 +4,14 @@ process.env.TZ = 'Europe/Madrid';
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{src,fake-api,scripts}/**/*.test.{ts,tsx}'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1' },
+  setupFiles: ['<rootDir>/scripts/jestStorage.js'],
+  moduleNameMapper: {
+    // The phone's storages need the phone: tests keep their texts as a browser does.
+    '^@/shared/native-safe/(key-value|secure-store|legacy-storage)$':
+      '<rootDir>/src/shared/native-safe/$1/index.web.ts',
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@assets/(.*)$': '<rootDir>/assets/$1',
+  },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|expo-.*|@expo/.*|react-native-.*|@shopify/.*|@noble/.*|valibot))',
   ],

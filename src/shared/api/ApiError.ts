@@ -49,3 +49,6 @@ export class ApiError extends Error {
 }
 
 export const isApiError = (error: unknown): error is ApiError => error instanceof ApiError;
+
+/** The server did what was asked, but its answer lacks what the app needs. */
+export const badAnswer = (message: string) => new ApiError(message, { status: 200, headers: {}, body: null });

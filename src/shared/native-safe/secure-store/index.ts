@@ -2,8 +2,7 @@ import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 import type { SecureOptions, SecureStore } from './types';
 
-const native = ({ ownerOnly }: SecureOptions = {}) =>
-  ownerOnly ? { requireAuthentication: true, authenticationPrompt: ownerOnly } : {};
+const native = ({ ownerOnly = false }: SecureOptions = {}) => ({ requireAuthentication: ownerOnly });
 
 export const secureStore: SecureStore = {
   read: (key, options) => getItemAsync(key, native(options)),

@@ -1,6 +1,6 @@
 export interface SecureOptions {
-  /** The device's owner must identify themselves before the entry can be read; the text is what the phone says then. */
-  ownerOnly?: string;
+  /** The device's owner must identify themselves to write the entry, and again to read it. */
+  ownerOnly?: boolean;
 }
 
 /** Small secrets, kept by the phone's own key store. Every operation fails when the phone refuses it. */

@@ -1,0 +1,16 @@
+/** Does its work after the session is gone; it gets the token that the session still held. */
+type Cleanup = (accessToken: string | null) => unknown;
+
+const cleanups = new Set<Cleanup>();
+
+/** What an area keeps of a person on the phone, and must not outlive the session: call this when the area loads. */
+export const onLogout = (cleanup: Cleanup) => void cleanups.add(cleanup);
+
+/** Nobody waits for them, and one that fails stops no other. */
+export function startCleanups(accessToken: string | null) {
+  for (const cleanup of cleanups) {
+    Promise.resolve(accessToken)
+      .then(cleanup)
+      .catch(() => {});
+  }
+}

@@ -1,0 +1,190 @@
+import { create } from 'zustand';
+
+import { api } from '@/shared/api';
+import { ApiError, isApiError } from '@/shared/api/ApiError';
+import { ENV } from '@/shared/api/env';
+import { connectSession, refreshSessionOnce } from '@/shared/api/session';
+import { secureStore } from '@/shared/native-safe/secure-store';
+import { queryClient } from '@/shared/query/queryClient';
+import { persisted } from '@/shared/storage/persisted';
+import { asValues } from '@/shared/storage/values';
+
+import { startCleanups } from './logoutCleanups';
+import { type IdentidadActiva, type User, validateAuthResponse, validateAuthTokens } from './records';
+
+const BIOMETRIC_COPY = 'biometric_refresh';
+
+interface Session {
+  user: User | null;
+  accessToken: string | null;
+  refreshToken: string | null;
+  isAuthenticated: boolean;
+  isBiometricEnabled: boolean;
+  identidadActiva: IdentidadActiva | null;
+}
+
+interface AuthState extends Session {
+  /** The stored session has been read, or cannot be: before that, nothing here decides where a person belongs. */
+  restored: boolean;
+  /** A sign-in or a registration is running. */
+  isLoading: boolean;
+
+  login(credentials: { email: string; password: string }): Promise<void>;
+  loginWithGoogle(idToken: string): Promise<void>;
+  /** Gives whether the account is new. */
+  register(email: string, password: string): Promise<boolean>;
+  registerWithGoogle(idToken: string): Promise<boolean>;
+  selectIdentidad(identidadId: number): Promise<void>;
+  refreshSession(): Promise<void>;
+  checkSession(): Promise<boolean>;
+  setTokens(accessToken: string, refreshToken: string): void;
+  setIdentidadActiva(identidad: IdentidadActiva | null): void;
+  enableBiometric(): Promise<void>;
+  disableBiometric(): void;
+  logout(): void;
+}
+
+const NOBODY: Session = {
+  user: null,
+  accessToken: null,
+  refreshToken: null,
+  isAuthenticated: false,
+  isBiometricEnabled: false,
+  identidadActiva: null,
+};
+
+// Every sign-in, selection and sign-out takes a number when it begins. The session belongs to the last that took
+// effect, and an answer to one that began before it comes too late.
+let begun = 0;
+let holder = 0;
+
+function takeOver(turn: number) {
+  if (turn < holder) throw new ApiError('The session has changed', null, { sessionFailed: true });
+  holder = turn;
+}
+
+const forgetBiometricCopy = () => void secureStore.remove(BIOMETRIC_COPY).catch(() => {});
+
+export const useAuthStore = create<AuthState>()((set, get) => {
+  async function signIn(path: string, body: object) {
+    const turn = ++begun;
+    set({ isLoading: true });
+    try {
+      const { data } = await api.post(path, body);
+      const session = validateAuthResponse(data);
+      takeOver(turn);
+      queryClient.clear();
+      set({ ...session, isAuthenticated: true });
+      return (data as { esNuevo?: unknown }).esNuevo === true;
+    } finally {
+      set({ isLoading: false });
+    }
+  }
+
+  return {
+    ...NOBODY,
+    restored: false,
+    isLoading: false,
+
+    async login(credentials) {
+      await signIn('/mobile/auth/login', { tenantId: ENV.TENANT_ID, ...credentials });
+    },
+    async loginWithGoogle(idToken) {
+      await signIn('/mobile/auth/google', { idToken });
+    },
+    register: (email, password) => signIn('/mobile/auth/register', { metodo: 'password', email, password }),
+    registerWithGoogle: (idToken) => signIn('/mobile/auth/register', { metodo: 'google', idToken }),
+
+    async selectIdentidad(identidadId) {
+      const turn = ++begun;
+      const { data } = await api.post('/mobile/auth/select-identidad', { identidadId });
+      const { user, ...tokens } = validateAuthResponse(data);
+      takeOver(turn);
+      set({ ...tokens, user: { ...get().user, ...user }, isAuthenticated: true });
+      // Open screens ask again, now as the new identity.
+      void queryClient.resetQueries();
+    },
+
+    async refreshSession() {
+      const { refreshToken } = get();
+      if (!refreshToken) throw new Error('No refresh token available');
+      const owner = holder;
+      try {
+        const { data } = await api.post('/mobile/auth/refresh', { refreshToken });
+        const tokens = validateAuthTokens(data);
+        if (owner === holder) set(tokens);
+      } catch (error) {
+        const refused = isApiError(error) && [401, 403, 404].includes(error.status ?? 0);
+        if (refused && owner === holder) get().logout();
+        throw error;
+      }
+    },
+
+    async checkSession() {
+      if (!get().refreshToken) return false;
+      try {
+        await refreshSessionOnce();
+        set({ isAuthenticated: get().accessToken !== null });
+      } catch (error) {
+        // Without coverage the stored person goes on with what the phone holds; only the platform can refuse them.
+        const { user, identidadActiva } = get();
+        if (isApiError(error) && error.noConnection && user && identidadActiva)
+          set({ isAuthenticated: true });
+      }
+      return get().isAuthenticated;
+    },
+
+    setTokens(accessToken, refreshToken) {
+      takeOver(++begun);
+      set({ accessToken, refreshToken, isAuthenticated: true });
+    },
+    setIdentidadActiva: (identidadActiva) => set({ identidadActiva }),
+
+    async enableBiometric() {
+      const { refreshToken } = get();
+      if (!refreshToken) throw new Error('No session to protect with biometric');
+      await secureStore.write(BIOMETRIC_COPY, refreshToken, { ownerOnly: true });
+      set({ isBiometricEnabled: true });
+    },
+    disableBiometric() {
+      forgetBiometricCopy();
+      set({ isBiometricEnabled: false });
+    },
+
+    logout() {
+      startCleanups(get().accessToken);
+      forgetBiometricCopy();
+      takeOver(++begun);
+      queryClient.clear();
+      set(NOBODY);
+    },
+  };
+});
+
+const stored = persisted(useAuthStore, {
+  name: 'auth-storage',
+  storage: asValues({ getItem: secureStore.read, setItem: secureStore.write }),
+  keep: ({ refreshToken, user, isBiometricEnabled, identidadActiva }) => ({
+    refreshToken,
+    user,
+    isBiometricEnabled,
+    identidadActiva,
+  }),
+  // Whoever has signed in since takes nothing of the person before.
+  merge: (stored, early) => (early.refreshToken ? {} : stored),
+  // Nobody can sign in again on a phone that would neither read the old session nor take a new one.
+  replaceUnreadable: true,
+});
+
+const restored = stored
+  .restored()
+  .catch(() => {})
+  .then(() => useAuthStore.setState({ restored: true }));
+
+connectSession({
+  accessToken: () => useAuthStore.getState().accessToken,
+  canRefresh: () => useAuthStore.getState().refreshToken !== null,
+  holder: () => holder,
+  restored: () => restored,
+  refreshSession: () => useAuthStore.getState().refreshSession(),
+});

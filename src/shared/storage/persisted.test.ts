@@ -1,0 +1,85 @@
+import { createStore } from 'zustand';
+
+import { persisted } from './persisted';
+
+interface Queue {
+  entries: string[];
+  by: Record<string, number>;
+  note: string;
+}
+
+/** A store over a storage that fails as often as told before it answers. */
+function open({
+  stored,
+  failures = 0,
+  replaceUnreadable,
+}: {
+  stored?: Queue;
+  failures?: number;
+  replaceUnreadable?: boolean;
+}) {
+  const disk = { text: stored && JSON.stringify({ state: stored, version: 0 }), failures, writes: 0 };
+  const store = createStore<Queue>(() => ({ entries: [], by: {}, note: '' }));
+  const kept = persisted(store, {
+    name: 'queue',
+    keep: (state) => state,
+    replaceUnreadable,
+    storage: {
+      getItem: async () => {
+        if (disk.failures-- > 0) throw new Error('locked');
+        return disk.text ? JSON.parse(disk.text) : null;
+      },
+      setItem: async (_key, value) => {
+        disk.writes += 1;
+        disk.text = JSON.stringify(value);
+      },
+    },
+  });
+  return { disk, store, kept, onDisk: () => disk.text && JSON.parse(disk.text).state };
+}
+
+const OLD: Queue = { entries: ['a'], by: { a: 1 }, note: 'old' };
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
+
+it('joins what was added before the stored part had been read', async () => {
+  const { store, kept, onDisk } = open({ stored: OLD });
+  store.setState({ entries: ['b'], by: { b: 2 } });
+  await kept.saved();
+  expect(onDisk()).toEqual({ entries: ['a', 'b'], by: { a: 1, b: 2 }, note: 'old' });
+  expect(store.getState()).toEqual(onDisk());
+});
+
+it('repeats a failed read, and writes nothing until one has worked', async () => {
+  const { disk, store, kept, onDisk } = open({ stored: OLD, failures: 4 });
+  await expect(kept.restored()).rejects.toThrow('locked');
+  store.setState({ entries: ['b'] });
+  await expect(kept.saved()).rejects.toThrow('locked');
+  expect([onDisk(), disk.writes]).toEqual([OLD, 0]);
+
+  store.setState({ entries: ['b', 'c'] });
+  await kept.saved();
+  expect(onDisk()).toEqual({ ...OLD, entries: ['a', 'b', 'c'] });
+});
+
+it('replaces what cannot be read where a store asks for it, and only by a change', async () => {
+  const { disk, store, kept, onDisk } = open({ stored: OLD, failures: 99, replaceUnreadable: true });
+  await expect(kept.restored()).rejects.toThrow('locked');
+  expect(disk.writes).toBe(0);
+  store.setState({ note: 'new' });
+  await kept.saved();
+  expect(onDisk()).toEqual({ entries: [], by: {}, note: 'new' });
+});
+
+it('keeps a change made while another is being written', async () => {
+  const { disk, store, kept, onDisk } = open({ stored: OLD });
+  await kept.restored();
+  expect(disk.writes).toBe(0);
+  store.setState({ note: '1' });
+  const first = kept.saved();
+  store.setState({ note: '2' });
+  await first;
+  store.setState({ note: '3' });
+  await kept.saved();
+  expect(onDisk().note).toBe('3');
+});
