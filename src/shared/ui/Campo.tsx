@@ -43,7 +43,7 @@ export function Campo({ label, error, help, right, style, onFocus, onBlur, ...pr
           }}
           style={[styles.input, props.multiline && styles.multiline, style]}
         />
-        {right}
+        {right ? <View style={styles.right}>{right}</View> : null}
       </View>
       {note ? (
         <View style={styles.note} accessibilityLiveRegion="polite">
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   multiline: { minHeight: 96, paddingTop: space.m, textAlignVertical: 'top' },
-  note: { flexDirection: 'row', gap: space.xs, alignItems: 'flex-start' },
+  right: { justifyContent: 'center', paddingRight: space.m },
+  note: { flexDirection: 'row', gap: space.xs, alignItems: 'center' },
   noteText: { flex: 1 },
 });

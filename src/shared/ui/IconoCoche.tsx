@@ -17,7 +17,7 @@ export function IconoCoche({ size = 16, color = '#0284c7' }: IconoCocheProps) {
       strokeLinecap="round"
       strokeLinejoin="round"
     >
-      <Path d="M5 17H4a1 1 0 0 1-1-1v-3.2a2 2 0 0 1 1.4-1.9L6 10.4l2.3-3.9A3 3 0 0 1 10.9 5h3.6a3 3 0 0 1 2.3 1.1l3 3.7 .9 .5A2.5 2.5 0 0 1 22 12.5V16a1 1 0 0 1-1 1h-2" />
+      <Path d="M5 17H3a1 1 0 0 1-1-1v-4.2c0-.5.1-.9.3-1.3l1.4-2.7A1.5 1.5 0 0 1 5 7h7a3 3 0 0 1 2.1.9l2.4 2.3 3.9 1A2.1 2.1 0 0 1 22 13.2V16a1 1 0 0 1-1 1h-2" />
       <Path d="M9 17h6" />
       <Circle cx={7} cy={17} r={2} />
       <Circle cx={17} cy={17} r={2} />

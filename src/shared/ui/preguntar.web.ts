@@ -45,17 +45,22 @@ export function preguntar<Clave extends string>({
     dialog.setAttribute('aria-labelledby', title.id);
     dialog.append(element('style', CSS), title, ...(texto ? [element('p', texto)] : []), row);
 
-    // An open sheet calls the focus back to itself, and closes on Escape: neither is meant while this is open.
-    const keep = (event: Event) => event.stopPropagation();
-    const isolated = ['focus', 'keyup'] as const;
-    const isOurs = (event: Event) => dialog.contains(event.target as Node) && keep(event);
-    isolated.forEach((name) => window.addEventListener(name, isOurs, true));
+    // An open sheet calls the focus back to itself and closes on Escape: neither is meant while this is open.
+    function isolate(event: Event) {
+      if (!dialog.contains(event.target as Node)) return;
+      event.stopPropagation();
+      if (event.type === 'keyup' && (event as KeyboardEvent).key === 'Escape') dismiss();
+    }
+    const isolated = ['focus', 'keyup'];
+    isolated.forEach((name) => window.addEventListener(name, isolate, true));
 
     function answer(value: Clave | null) {
-      isolated.forEach((name) => window.removeEventListener(name, isOurs, true));
+      isolated.forEach((name) => window.removeEventListener(name, isolate, true));
       dialog.remove();
       resolve(value);
     }
+    const dismiss = () => descartable && answer(null);
+
     for (const { clave, texto: label, estilo = 'default' } of botones) {
       const button = element('button', label);
       button.type = 'button';
@@ -63,12 +68,13 @@ export function preguntar<Clave extends string>({
       button.addEventListener('click', () => answer(clave));
       row.append(button);
     }
+    dialog.addEventListener('keydown', (event) => event.key === 'Escape' && event.preventDefault());
     dialog.addEventListener('cancel', (event) => {
       event.preventDefault();
-      if (descartable) answer(null);
+      dismiss();
     });
     dialog.addEventListener('click', (event) => {
-      if (event.target === dialog && descartable && isOutside(dialog, event)) answer(null);
+      if (event.target === dialog && isOutside(dialog, event)) dismiss();
     });
     document.body.append(dialog);
     dialog.showModal();

@@ -1,0 +1,136 @@
+import type { ReactNode } from 'react';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Asa } from './Asa';
+import { Capa } from './Capa';
+import { KeyboardSpace } from './KeyboardSpace';
+import { Text } from './Text';
+import { radius, slate, space, tone } from './tokens';
+import { useDeslizar } from './useDeslizar';
+import { ThemedSurface } from './useThemeColor';
+
+export interface HojaProps {
+  visible: boolean;
+  /** The user wants out: by the backdrop, the back action or a pull on the handle. */
+  onClose: () => void;
+  /** The sheet has slid away. */
+  onClosed?: () => void;
+  titulo?: string;
+  /** Names the sheet for a screen reader when its title is drawn by the content. */
+  label?: string;
+  children?: ReactNode;
+  /** Stays below the content while that scrolls: the sheet's buttons. */
+  pie?: ReactNode;
+  /** False when the content scrolls by itself, as a list does. */
+  scroll?: boolean;
+  /** True while something runs that must not be left alone: the user cannot close the sheet. */
+  ocupada?: boolean;
+  /** Merged into the panel, to lower its greatest height for instance. */
+  style?: StyleProp<ViewStyle>;
+  /** Room below the content, before that for the phone's own bar. */
+  paddingBase?: number;
+  etiquetaCerrar?: string;
+  pistaCerrar?: string;
+}
+
+/**
+ * The bottom sheet. Leave it in place and change `visible`: then it slides out and what was typed in it survives
+ * another sheet, a dialog or a picker that it opens.
+ */
+export function Hoja({
+  visible,
+  onClose,
+  onClosed,
+  titulo,
+  label = titulo,
+  children,
+  pie,
+  scroll = true,
+  ocupada = false,
+  style,
+  paddingBase = 20,
+  etiquetaCerrar = 'Cerrar',
+  pistaCerrar,
+}: HojaProps) {
+  const { open, progress, way, translateY, onLayout } = useDeslizar(visible, onClosed);
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+
+  function close() {
+    if (!ocupada && visible) onClose();
+  }
+
+  return (
+    <Capa visible={open} onBack={close} label={label}>
+      <ThemedSurface value={false}>
+        <KeyboardSpace style={styles.screen}>
+          <Animated.View style={[styles.backdrop, { opacity: progress }]} />
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={close}
+            accessibilityRole="button"
+            accessibilityLabel={etiquetaCerrar}
+            accessibilityHint={pistaCerrar}
+          />
+          <Animated.View
+            onLayout={onLayout}
+            accessibilityViewIsModal
+            style={[
+              styles.panel,
+              { maxHeight: Math.min(height * 0.9, height - top), transform: [{ translateY }] },
+              { paddingBottom: paddingBase + bottom },
+              style,
+            ]}
+          >
+            <Asa progress={progress} way={way} onPull={close} />
+            {titulo ? (
+              <Text variant="title" accessibilityRole="header" style={styles.title}>
+                {titulo}
+              </Text>
+            ) : null}
+            {scroll ? (
+              <ScrollView
+                style={styles.scroll}
+                contentContainerStyle={styles.content}
+                keyboardShouldPersistTaps="handled"
+                alwaysBounceVertical={false}
+              >
+                {children}
+              </ScrollView>
+            ) : (
+              children
+            )}
+            {pie ? <View style={styles.footer}>{pie}</View> : null}
+          </Animated.View>
+        </KeyboardSpace>
+      </ThemedSurface>
+    </Capa>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: slate[900] + '73' },
+  panel: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 560,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: tone.white,
+  },
+  title: { paddingHorizontal: space.l, paddingBottom: space.m },
+  scroll: { flexShrink: 1, flexGrow: 0 },
+  content: { gap: space.m, paddingHorizontal: space.l },
+  footer: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.l },
+});

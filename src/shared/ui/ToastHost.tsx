@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { Encima } from './Capa';
+import { Icono, type NombreIcono } from './Icono';
+import { Text } from './Text';
+import { radius, space, tone } from './tokens';
+import { useNativeDriver } from './useDeslizar';
+import { type ToastKind, useToastStore } from './useToastStore';
+
+const DISPLAY_MS = 2500;
+const WAY = 120;
+
+const LOOKS: Record<ToastKind, { color: string; icon: NombreIcono }> = {
+  success: { color: '#16a34a', icon: 'check-circle' },
+  error: { color: '#dc2626', icon: 'x-circle' },
+  warning: { color: '#f59e0b', icon: 'alert-triangle' },
+  info: { color: '#1e3a5f', icon: 'info' },
+};
+
+/** Draws the toast of the moment. */
+export function ToastHost() {
+  const { visible, message, title, kind, hide } = useToastStore();
+  const [drawn, setDrawn] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => new Animated.Value(-WAY));
+
+  // Follows the store itself: a toast that goes and comes within one drawing still gets its full time.
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    function follow(shown: boolean) {
+      clearTimeout(timer);
+      const fade = { toValue: shown ? 1 : 0, duration: 180, useNativeDriver };
+      if (shown) {
+        timer = setTimeout(hide, DISPLAY_MS);
+        setDrawn(true);
+        Animated.timing(opacity, fade).start();
+        Animated.spring(offset, { toValue: 0, friction: 8, tension: 60, useNativeDriver }).start();
+      } else {
+        Animated.timing(opacity, fade).start();
+        Animated.timing(offset, { toValue: -WAY, duration: 220, useNativeDriver }).start(
+          ({ finished }) => finished && setDrawn(false),
+        );
+      }
+    }
+    if (useToastStore.getState().visible) follow(true);
+    const stop = useToastStore.subscribe((now, before) => {
+      if (now.visible !== before.visible) follow(now.visible);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [hide, offset, opacity]);
+
+  useEffect(() => {
+    if (visible) AccessibilityInfo.announceForAccessibility(title ? `${title}. ${message}` : message);
+  }, [visible, title, message]);
+
+  if (!drawn) return null;
+  const { color, icon } = LOOKS[kind];
+  return (
+    <Encima>
+      <Animated.View
+        style={[styles.place, { opacity, transform: [{ translateY: offset }] }]}
+        pointerEvents={visible ? 'auto' : 'none'}
+      >
+        <Pressable
+          onPress={hide}
+          accessibilityRole="alert"
+          accessibilityHint="Toca para cerrar"
+          style={[styles.card, { backgroundColor: color }]}
+        >
+          <Icono name={icon} size={22} color={tone.white} />
+          <View style={styles.texts}>
+            {title ? (
+              <Text strong tone="white" numberOfLines={1}>
+                {title}
+              </Text>
+            ) : null}
+            <Text tone="white" numberOfLines={2}>
+              {message}
+            </Text>
+          </View>
+          <Icono name="x" size={18} color={tone.white} />
+        </Pressable>
+      </Animated.View>
+    </Encima>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 50, left: 12, right: 12, zIndex: 1000 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.m,
+    boxShadow: '0 8px 24px rgba(15, 23, 42, 0.24)',
+  },
+  texts: { flex: 1 },
+});

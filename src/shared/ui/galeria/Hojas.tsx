@@ -1,0 +1,102 @@
+import { useState } from 'react';
+
+import { avisar } from '../avisar';
+import { Button } from '../Button';
+import { Campo } from '../Campo';
+import { preguntar } from '../dialogos';
+import { Hoja } from '../Hoja';
+import { pedirOpcion } from '../pedirOpcion';
+import { showToast } from '../showToast';
+import { Text } from '../Text';
+
+function pedirOrigen() {
+  return pedirOpcion({
+    titulo: 'Añadir documento',
+    texto: 'Elige de dónde sale la imagen.',
+    opciones: [
+      { key: 'camara', label: 'Hacer una foto', sub: 'Con la cámara del teléfono', icon: 'camera' },
+      { key: 'galeria', label: 'Elegir de la galería', icon: 'image' },
+      { key: 'borrar', label: 'Quitar la imagen', icon: 'trash-2', tono: 'peligro' },
+    ],
+  });
+}
+
+export function Hojas() {
+  const [abierta, setAbierta] = useState(false);
+  const [motivo, setMotivo] = useState('');
+  const [respuesta, setRespuesta] = useState('');
+
+  async function pedir() {
+    setRespuesta(`Opción: ${(await pedirOrigen()) ?? 'ninguna'}`);
+  }
+
+  async function avisarListo() {
+    await avisar({ titulo: 'Firma enviada', texto: 'El alumno ya la ve en su app.', icon: 'check' });
+    setRespuesta('Aviso leído');
+  }
+
+  async function preguntarSalida() {
+    const elegida = await preguntar({
+      titulo: '¿Anular la clase?',
+      botones: [
+        { clave: 'no', texto: 'Volver', estilo: 'cancel' },
+        { clave: 'si', texto: 'Anular', estilo: 'destructive' },
+      ],
+    });
+    if (elegida === 'si') setAbierta(false);
+  }
+
+  return (
+    <>
+      <Button variant="outline" onPress={() => void pedir()}>
+        Pedir opción
+      </Button>
+      <Button variant="outline" onPress={() => void avisarListo()}>
+        Avisar
+      </Button>
+      <Button variant="outline" onPress={() => setAbierta(true)}>
+        Abrir hoja
+      </Button>
+      <Button variant="ghost" onPress={() => showToast('Clase guardada', 'success')}>
+        Toast correcto
+      </Button>
+      <Button
+        variant="ghost"
+        onPress={() => showToast('Sin conexión. Inténtalo de nuevo.', 'error', 'No se pudo guardar')}
+      >
+        Toast de error
+      </Button>
+      <Button variant="ghost" onPress={() => showToast('Quedan 2 días para la ITV', 'warning')}>
+        Toast de aviso
+      </Button>
+      <Button variant="ghost" onPress={() => showToast('Hay una versión nueva')}>
+        Toast de información
+      </Button>
+      <Text>{respuesta}</Text>
+
+      <Hoja
+        visible={abierta}
+        onClose={() => setAbierta(false)}
+        titulo="Cancelar clase"
+        pie={
+          <Button
+            size="lg"
+            variant="destructive"
+            onPress={() => showToast('Sin conexión. Inténtalo de nuevo.', 'error')}
+          >
+            Cancelar la clase
+          </Button>
+        }
+      >
+        <Campo label="Motivo (opcional)" multiline value={motivo} onChangeText={setMotivo} />
+        <Button variant="outline" onPress={() => void pedir()}>
+          Adjuntar justificante
+        </Button>
+        <Button variant="ghost" onPress={() => void preguntarSalida()}>
+          Anular del todo
+        </Button>
+        <Text tone="muted">{respuesta}</Text>
+      </Hoja>
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, type LayoutChangeEvent, Platform } from 'react-native';
+
+const DURATION_MS = 200;
+const LEAST_WAY = 320;
+
+export const useNativeDriver = Platform.OS !== 'web';
+
+/**
+ * Slides a panel in from below the screen and out again. `open` stays true until it has slid out; `progress` runs
+ * from 0 (gone) to 1 (in place).
+ */
+export function useDeslizar(visible: boolean, onGone?: () => void) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [open, setOpen] = useState(visible);
+  const [height, setHeight] = useState(0);
+  if (visible && !open) setOpen(true);
+
+  const gone = useEffectEvent(() => {
+    progress.setValue(0);
+    setHeight(0);
+    setOpen(false);
+    onGone?.();
+  });
+
+  const drawn = height > 0;
+  useEffect(() => {
+    if (!open || (visible && !drawn)) return;
+    const animation = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: drawn ? DURATION_MS : 0,
+      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver,
+    });
+    animation.start(({ finished }) => {
+      if (finished && !visible) gone();
+    });
+    return () => animation.stop();
+  }, [open, visible, drawn, progress]);
+
+  const way = Math.max(LEAST_WAY, height);
+  return {
+    open,
+    progress,
+    way,
+    onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
+    translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [way, 0] }),
+  };
+}
