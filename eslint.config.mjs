@@ -39,6 +39,26 @@ export default defineConfig([
     rules: { 'kovri/rooms': 'error' },
   },
   {
+    // A phone shows one modal window at a time, and a browser shows no stock alert.
+    files: ['src/**/*.ts', 'src/**/*.tsx'],
+    ignores: ['src/shared/ui/Capa.tsx', 'src/shared/ui/preguntar.ts'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Modal'],
+              message: 'Use "@/shared/ui/Hoja", or "@/shared/ui/Capa" for a full screen.',
+            },
+            { name: 'react-native', importNames: ['Alert'], message: 'Use "@/shared/ui/dialogos".' },
+          ],
+        },
+      ],
+    },
+  },
+  {
     files: ['src/**/*.tsx'],
     rules: {
       'kovri/no-printed-zero': 'error',

@@ -1,4 +1,4 @@
-import { appConfig } from '@/shared/native-safe/app-config';
+import { FLAVOR } from '@/shared/edition/running';
 
 import { colors } from './colors';
 import { KovriColors } from './KovriColors';
@@ -39,5 +39,8 @@ export const tone = {
   white: '#ffffff',
 } as const;
 
-/** What can be tapped, is selected or is on its way: the colour of the running edition. */
-export const accent: string = appConfig.extra.pumoFlavor === 'finance' ? colors.primary : KovriColors.blue;
+/**
+ * What can be tapped, is selected or is on its way. The finance edition works in slate; the others share the blue
+ * of the standard button, since some colours of their icons mean danger or success inside the app.
+ */
+export const accent: string = FLAVOR === 'finance' ? colors.primary : KovriColors.blue;
