@@ -6,10 +6,11 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  type View,
+  View,
   type ViewStyle,
 } from 'react-native';
 
+import { Icono, type NombreIcono } from './Icono';
 import { KovriColors } from './KovriColors';
 import { radius, space, touchTarget } from './tokens';
 
@@ -34,6 +35,8 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   size?: keyof typeof SIZES;
   loading?: boolean;
   fullWidth?: boolean;
+  /** Before the label. */
+  icon?: NombreIcono;
   disabled?: boolean;
   children: string | string[];
   style?: StyleProp<ViewStyle>;
@@ -46,6 +49,7 @@ export function Button({
   loading = false,
   fullWidth = false,
   disabled = false,
+  icon,
   children,
   style,
   ...props
@@ -71,7 +75,10 @@ export function Button({
       ]}
     >
       {/* The label keeps its place below the spinner, so that the button keeps its width. */}
-      <Text style={[styles.label, { fontSize, color: label }, loading && styles.hidden]}>{children}</Text>
+      <View style={[styles.content, loading && styles.hidden]}>
+        {icon ? <Icono name={icon} size={fontSize + 3} color={label} /> : null}
+        <Text style={[styles.label, { fontSize, color: label }]}>{children}</Text>
+      </View>
       {loading && <ActivityIndicator size="small" color={label} style={StyleSheet.absoluteFill} />}
     </Pressable>
   );
@@ -88,6 +95,7 @@ const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
   pressed: { opacity: 0.7 },
   off: { opacity: 0.5 },
-  label: { fontWeight: '600', textAlign: 'center' },
+  content: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  label: { flexShrink: 1, fontWeight: '600', textAlign: 'center' },
   hidden: { opacity: 0 },
 });
