@@ -1,5 +1,28 @@
-import { runtimeVersion, updateId } from 'expo-updates';
+import {
+  channel,
+  checkForUpdateAsync,
+  createdAt,
+  fetchUpdateAsync,
+  isEmbeddedLaunch,
+  isEnabled,
+  reloadAsync,
+  runtimeVersion,
+  updateId,
+} from 'expo-updates';
 
-import type { RunningBundle } from './types';
+import type { RunningBundle, Updates } from './types';
 
-export const runningBundle: RunningBundle = { runtimeVersion, updateId };
+export const runningBundle: RunningBundle = {
+  runtimeVersion,
+  isEmbeddedLaunch,
+  updateId,
+  createdAt,
+  channel,
+};
+
+export const updates: Updates = {
+  enabled: isEnabled,
+  check: async () => (await checkForUpdateAsync()).isAvailable,
+  download: async () => void (await fetchUpdateAsync()),
+  reload: () => reloadAsync(),
+};

@@ -1,3 +1,19 @@
-import type { RunningBundle } from './types';
+import type { RunningBundle, Updates } from './types';
 
-export const runningBundle: RunningBundle = { runtimeVersion: null, updateId: null };
+export const runningBundle: RunningBundle = {
+  runtimeVersion: null,
+  isEmbeddedLaunch: true,
+  updateId: null,
+  createdAt: null,
+  channel: null,
+};
+
+const nothing = async () => {};
+
+/** A page is as new as its last loading. */
+export const updates: Updates = {
+  enabled: false,
+  check: async () => false,
+  download: nothing,
+  reload: nothing,
+};

@@ -1,0 +1,8 @@
+import type { GoogleSignIn } from './types';
+
+export type { GoogleResult, GoogleUser } from './types';
+
+export const googleSignIn: GoogleSignIn = {
+  isAvailable: async () => false,
+  signIn: async () => ({ type: 'unavailable' }),
+};

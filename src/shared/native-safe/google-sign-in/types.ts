@@ -1,0 +1,21 @@
+export interface GoogleUser {
+  /** Proves to the platform who signed in; an account may come without one. */
+  idToken: string | null;
+  email: string;
+}
+
+export type GoogleResult =
+  | { type: 'done'; user: GoogleUser }
+  | { type: 'cancelled' }
+  /** Another sign-in is still open. */
+  | { type: 'busy' }
+  /** The device lacks Google's services, or has them too old. */
+  | { type: 'unavailable' }
+  | { type: 'failed'; message: string };
+
+export interface GoogleSignIn {
+  /** Lets the system offer an update of its Google services, and gives whether they can be used. */
+  isAvailable(): Promise<boolean>;
+  /** Always shows the choice of accounts. Never rejects. */
+  signIn(): Promise<GoogleResult>;
+}
