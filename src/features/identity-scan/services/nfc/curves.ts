@@ -37,8 +37,11 @@ function curve(parameters: typeof NIST_P256) {
 
 export type Curve = ReturnType<typeof curve>;
 
-/** By standardized domain parameter id; made on first use. */
-export const CURVES: Record<number, () => Curve> = {
-  12: () => curve(NIST_P256),
-  13: () => curve(BRAINPOOL_P256R1),
-};
+/** Spanish cards use this one, so it is ready as soon as this module has loaded. */
+const brainpoolP256r1 = curve(BRAINPOOL_P256R1);
+
+/** The curve of a standardized domain parameter id; nothing for one that the app does not speak. */
+export function curveOf(parameterId: number): Curve | null {
+  if (parameterId === 13) return brainpoolP256r1;
+  return parameterId === 12 ? curve(NIST_P256) : null;
+}

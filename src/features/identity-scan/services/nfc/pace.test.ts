@@ -6,7 +6,7 @@ import { nfcManager } from '@/shared/native-safe/nfc-manager';
 import { type CardOptions, IdCard } from '@/shared/native-safe/nfc-manager/idCard.e2e';
 
 import { bytesToHex } from './bytes';
-import { CURVES } from './curves';
+import { curveOf } from './curves';
 import { kdf } from './kdf';
 import { agreeKeys, executePace } from './pace';
 import { DEFAULT_PACE_INFO } from './paceInfo';
@@ -68,7 +68,7 @@ it('agrees with the worked example of ICAO Doc 9303 part 11', async () => {
 });
 
 it('computes on P-256 as RFC 5903 does', () => {
-  const { base, decode } = CURVES[12]!();
+  const { base, decode } = curveOf(12)!;
   const mine = 0xc88f01f510d9ac3f70a292daa2316de544e9aab8afe84049c62a9c57862d1433n;
   const theirs = 0xc6ef9c5d78ae012a011164acb397ce2088685d8f06bf9be0b283ab46476bee53n;
   const shared = decode(base.multiply(theirs).toBytes(false)).multiply(mine);

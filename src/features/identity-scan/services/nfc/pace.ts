@@ -5,7 +5,7 @@ import { random } from '@/shared/native-safe/random';
 import { aesCmac, aesDecryptCbc } from './aes';
 import { type Log, sendApdu } from './apdu';
 import { concat, equalBytes } from './bytes';
-import { type Curve, CURVES } from './curves';
+import { type Curve, curveOf } from './curves';
 import { deriveKcan, kdf, KEY_ENCRYPTION, KEY_MAC } from './kdf';
 import { encodeOid } from './oid';
 import { DEFAULT_PACE_INFO, type PaceInfo } from './paceInfo';
@@ -57,7 +57,7 @@ export async function agreeKeys(
   newScalar: (curve: Curve) => bigint,
 ): Promise<SesionSegura> {
   log(`PACE: ${curveName} (paramId=${parameterId})`);
-  const curve = CURVES[parameterId]?.();
+  const curve = curveOf(parameterId);
   if (!curve) throw new Error(`Unsupported curve parameterId: ${parameterId}`);
   const send = (command: Uint8Array, label: string) => sendApdu(command, log, label);
 

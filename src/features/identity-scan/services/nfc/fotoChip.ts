@@ -1,0 +1,58 @@
+import { api } from '@/shared/api';
+import { files } from '@/shared/native-safe/files';
+
+import type { DocumentoLeido } from '../../types';
+import type { Log } from './apdu';
+
+const PREFIJO = 'dni_photo_';
+
+const esJpeg2000 = (foto: Uint8Array) => foto[3] === 0x0c && foto[4] === 0x6a && foto[5] === 0x50;
+
+const aBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+
+/** Photos of people do not stay on the phone. Never fails. */
+export async function borrarFotosChip(): Promise<void> {
+  try {
+    const nombres = (await files.list('cache')).filter((nombre) => nombre.startsWith(PREFIJO));
+    const fotos = await Promise.all(nombres.map((nombre) => files.find('cache', nombre)));
+    await Promise.all(fotos.map((uri) => uri && files.remove(uri)));
+  } catch {
+    // What could not be deleted now goes with the next read.
+  }
+}
+
+/** No phone draws JPEG 2000, but the platform can turn it into JPEG; nothing when it does not. */
+async function convertir(jp2: string, log: Log, signal: AbortSignal): Promise<string | null> {
+  log('Convirtiendo JP2 a JPEG...');
+  try {
+    const picture = { base64: jp2, fromFormat: 'jp2' };
+    const { data } = await api.post<{ base64?: unknown } | null>('/mobile/image/convert', picture, {
+      signal,
+    });
+    if (typeof data?.base64 !== 'string' || !data.base64) throw new Error('the answer holds no picture');
+    log('Conversion OK');
+    return data.base64;
+  } catch (error) {
+    log(`Conversion JP2 fallida: ${(error as Error).message}`);
+    return null;
+  }
+}
+
+/** Keeps the face read from a chip as a file, in JPEG where that can be had. */
+export async function guardarFotoChip(
+  foto: Uint8Array,
+  log: Log,
+  signal: AbortSignal,
+): Promise<Pick<DocumentoLeido, 'fotoUri' | 'fotoBase64' | 'fotoMimeType'>> {
+  const jpeg2000 = esJpeg2000(foto);
+  log(`Foto: ${foto.length} bytes (${jpeg2000 ? 'image/jp2' : 'image/jpeg'})`);
+  const leida = aBase64(foto);
+  const convertida = jpeg2000 ? await convertir(leida, log, signal) : null;
+  const sigueEnJp2 = jpeg2000 && !convertida;
+  const fotoBase64 = convertida ?? leida;
+  if (signal.aborted) return {};
+  const nombre = `${PREFIJO}${Date.now()}.${sigueEnJp2 ? 'jp2' : 'jpg'}`;
+  const fotoUri = await files.writeBase64('cache', nombre, fotoBase64);
+  log(`Foto guardada: ${fotoUri}`);
+  return { fotoUri, fotoBase64, fotoMimeType: sigueEnJp2 ? 'image/jp2' : 'image/jpeg' };
+}
