@@ -30,3 +30,4 @@ export {
   type ResultadoTest,
   type TemasCategoria,
 } from './services/tests';
+export { AZUL_AULA, VERDE_AULA } from './colores';

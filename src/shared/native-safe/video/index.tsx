@@ -1,0 +1,42 @@
+import { requireOptionalNativeModule } from 'expo';
+import { createVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { VideoProps } from './types';
+
+export type { VideoProps } from './types';
+
+/** Whether this build plays videos at all. */
+export const videoPresent = () => requireOptionalNativeModule('ExpoVideo') !== null;
+
+function start({ source, picture = false }: VideoProps) {
+  try {
+    const player = createVideoPlayer(source);
+    player.loop = picture;
+    player.muted = picture;
+    player.play();
+    return player;
+  } catch {
+    return null;
+  }
+}
+
+/** Fills the box it is put into and plays at once; nothing when the player cannot be made. */
+function Player(props: VideoProps) {
+  const [player] = useState(() => start(props));
+  useEffect(() => () => player?.release(), [player]);
+  if (!player) return null;
+  return (
+    <VideoView
+      player={player}
+      style={StyleSheet.absoluteFill}
+      contentFit="contain"
+      nativeControls={!props.picture}
+      fullscreenOptions={{ enable: !props.picture }}
+      allowsPictureInPicture={false}
+    />
+  );
+}
+
+export const Video = (props: VideoProps) => <Player key={props.source} {...props} />;

@@ -1,0 +1,24 @@
+import type { VideoProps } from './types';
+
+export type { VideoProps } from './types';
+
+export const videoPresent = () => true;
+
+/** What the bundler makes of a file depends on the platform: here, an object with its address. */
+const uriOf = (source: unknown) => (typeof source === 'string' ? source : (source as { uri: string }).uri);
+
+export function Video({ source, picture = false }: VideoProps) {
+  return (
+    <video
+      src={uriOf(source)}
+      autoPlay
+      playsInline
+      loop={picture}
+      muted={picture}
+      controls={!picture}
+      disablePictureInPicture
+      aria-hidden={picture}
+      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'contain' }}
+    />
+  );
+}
