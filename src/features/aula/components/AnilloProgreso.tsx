@@ -28,19 +28,21 @@ export function AnilloProgreso({ porcentaje, size = 56, stroke = 6 }: AnilloProg
       aria-valuenow={valor}
       style={[styles.ring, { width: size, height: size }]}
     >
-      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
-        <Circle {...circle} stroke={slate[200]} />
-        {valor > 0 && (
-          <Circle
-            {...circle}
-            stroke={valor === 100 ? VERDE_AULA : AZUL_AULA}
-            strokeLinecap="round"
-            strokeDasharray={`${around} ${around}`}
-            strokeDashoffset={around * (1 - valor / 100)}
-            transform={`rotate(-90 ${size / 2} ${size / 2})`}
-          />
-        )}
-      </Svg>
+      <View style={StyleSheet.absoluteFill}>
+        <Svg width={size} height={size}>
+          <Circle {...circle} stroke={slate[200]} />
+          {valor > 0 && (
+            <Circle
+              {...circle}
+              stroke={valor === 100 ? VERDE_AULA : AZUL_AULA}
+              strokeLinecap="round"
+              strokeDasharray={`${around} ${around}`}
+              strokeDashoffset={around * (1 - valor / 100)}
+              transform={`rotate(-90 ${size / 2} ${size / 2})`}
+            />
+          )}
+        </Svg>
+      </View>
       <Text style={[styles.figure, { fontSize: size < 50 ? 11 : 13 }]} maxFontSizeMultiplier={1.2}>
         {`${valor}%`}
       </Text>
