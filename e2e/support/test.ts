@@ -6,6 +6,7 @@ import { Platform } from '../../fake-api/platform';
 import { findChromium } from '../../scripts/chromium';
 import { serveWeb } from '../../scripts/serveWeb';
 import { configurationOf, type Edition } from './editions';
+import { storeSession } from './storeSession';
 
 export { expect } from '@playwright/test';
 
@@ -21,6 +22,10 @@ interface StartOptions {
   device?: Record<string, object>;
   /** Settings laid over those of the build. */
   extra?: Record<string, unknown>;
+  /** E-mail of the demo person whose stored session the app finds, as after a restart. */
+  as?: string;
+  /** Which of their identities is active: its type; the first one when left out, none when null. */
+  identidad?: string | null;
 }
 
 /** The app in a page: one edition on one device, beside its own local platform. */
@@ -32,12 +37,13 @@ export class App {
   ) {}
 
   /** Decides what the page will find when it starts. Call it before the first `open`. */
-  async prepare({ edition = 'pumo-app', device = {}, extra = {} }: StartOptions = {}) {
+  async prepare({ edition = 'pumo-app', device = {}, extra = {}, as, identidad }: StartOptions = {}) {
     const { name, version, ...chosen } = configurationOf(edition);
     await this.page.addInitScript(
       ([config, services]) => Object.assign(window, { __KOVRI_CONFIG__: config, __KOVRI_DEVICE__: services }),
       [{ name, version, extra: { webUrl: this.platform.origin, ...chosen, ...extra } }, device] as const,
     );
+    if (as) await storeSession(this.page, this.platform, as, identidad);
   }
 
   async open(path = '/') {

@@ -5,22 +5,24 @@ import type { Area } from '../platform';
 const SIN_CREDENCIALES = () =>
   refuse(401, 'credenciales_invalidas', { message: 'El email o la contraseña no son correctos.' });
 
+/** A person as the answers of a sign-in describe them. */
+export const userOf = ({ id, email, name, role, permisos }: DemoPerson) => ({
+  id,
+  email,
+  name,
+  image: null,
+  role,
+  permisos,
+  centroId: 12,
+  centroIds: [12],
+  franquiciaId: 3,
+  franquiciaIds: [3],
+  organizationId: 1,
+});
+
 /** Signing in, renewing a session, and the identities a person may work as. */
 export const sesion: Area<{ people: DemoPerson[] }> = (on, { sessions }) => {
   const data = { people: people() };
-  const userOf = ({ id, email, name, role, permisos }: DemoPerson) => ({
-    id,
-    email,
-    name,
-    image: null,
-    role,
-    permisos,
-    centroId: 12,
-    centroIds: [12],
-    franquiciaId: 3,
-    franquiciaIds: [3],
-    organizationId: 1,
-  });
   const signIn = (person: DemoPerson, more: object = {}): Answer =>
     ok({ ...sessions.open({ userId: person.id, identidadId: null }), user: userOf(person), ...more });
 

@@ -3,6 +3,7 @@ import path from 'node:path';
 // Libraries that only draw or route. Every other native module belongs to src/shared/native-safe.
 const DRAWING = new Set([
   'expo-router',
+  'expo-font',
   'expo-status-bar',
   'expo-image',
   'react-native-svg',

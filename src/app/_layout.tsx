@@ -1,5 +1,46 @@
-import { Stack } from 'expo-router';
+import Feather from '@expo/vector-icons/Feather';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useFonts } from 'expo-font';
+import { SplashScreen, Stack } from 'expo-router';
+import { useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
+import { queryClient } from '@/shared/query/queryClient';
+import { useQueryEvents } from '@/shared/query/useQueryEvents';
+import spaceMono from '@assets/fonts/SpaceMono-Regular.ttf';
+
+export { ErrorBoundary } from 'expo-router';
+
+export const unstable_settings = { initialRouteName: '(app)' };
+
+void SplashScreen.preventAutoHideAsync();
 
 export default function RootLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
+  const [loaded, error] = useFonts({ SpaceMono: spaceMono, ...FontAwesome.font, ...Feather.font });
+  const { isOnline } = useNetworkStatus();
+  useQueryEvents(isOnline);
+  useEffect(() => {
+    if (loaded || error) SplashScreen.hide();
+  }, [loaded, error]);
+
+  if (error) throw error;
+  if (!loaded) return null;
+  return (
+    <SafeAreaProvider>
+      <QueryClientProvider client={queryClient}>
+        <RootLayoutNav />
+      </QueryClientProvider>
+    </SafeAreaProvider>
+  );
+}
+
+function RootLayoutNav() {
+  return (
+    <Stack screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="(app)" />
+      <Stack.Screen name="(auth)" />
+    </Stack>
+  );
 }

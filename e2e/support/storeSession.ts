@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+
+import { sesion, userOf } from '../../fake-api/areas/sesion';
+import type { Platform } from '../../fake-api/platform';
+
+/** Leaves a session on the page's device as an earlier run of the app would have: the road through the login screen is walked only by its own journeys. */
+export async function storeSession(
+  page: Page,
+  platform: Platform,
+  email: string,
+  tipo: string | null | undefined,
+) {
+  const person = platform.of(sesion).people.find((one) => one.email === email);
+  if (!person) throw new Error(`Nobody signs in as ${email}`);
+  const identidad =
+    tipo === null ? undefined : person.identidades.find((one) => tipo === undefined || one.tipo === tipo);
+  if (tipo && !identidad) throw new Error(`${email} is no "${tipo}"`);
+  const { refreshToken } = platform.sessions.open({
+    userId: person.id,
+    identidadId: identidad?.id ?? null,
+  });
+  const state = {
+    refreshToken,
+    user: userOf(person),
+    isBiometricEnabled: false,
+    identidadActiva: identidad
+      ? {
+          id: identidad.id,
+          tipo: identidad.tipo,
+          tenantId: identidad.tenant_id ?? 0,
+          franquiciaId: identidad.franquicia_id,
+          centroId: identidad.centro_id,
+          label: identidad.label,
+        }
+      : null,
+  };
+  // The script runs at every load of the page; only the first finds nothing.
+  await page.addInitScript(
+    (text) =>
+      localStorage.getItem('secure/auth-storage') ?? localStorage.setItem('secure/auth-storage', text),
+    JSON.stringify({ state, version: 0 }),
+  );
+}
