@@ -134,6 +134,16 @@ for (const [name, flavor] of Object.entries(profiles)) {
   keepAsText(`LOGO_${name}_B64`, 192, { width: 64, height: 36, content });
 }
 
+// Shown beside a digital identity card whose signature was proved: a plain shield, and who proved it.
+const SHIELD = 'M30 4 L54 12 V34 C54 50 43 60 30 66 C17 60 6 50 6 34 V12 Z M19 35 L27 43 L42 27';
+draw('assets/images/logo-policia-nacional.png', 960, {
+  width: 160,
+  height: 71.5,
+  content: `<path d="${SHIELD}" fill="none" stroke="#FFFFFF" stroke-width="3.5" stroke-linecap="round" stroke-linejoin="round"/>
+    <g transform="translate(66 9)">${word('Policía', '#FFFFFF').drawing}</g>
+    <g transform="translate(66 37)">${word('Nacional', '#FFFFFF').drawing}</g>`,
+});
+
 async function render() {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();

@@ -1,3 +1,9 @@
+export { CameraScanner } from './components/CameraScanner';
+export { ManualForm } from './components/ManualForm';
+export { MidniQrScanner } from './components/MidniQrScanner';
+export { ScanResult } from './components/ScanResult';
+export { useMidniQrScan } from './hooks/useMidniQrScan';
+export { useOcrScan } from './hooks/useOcrScan';
 export {
   detectDocumentoTipo,
   DNI_REGEX,

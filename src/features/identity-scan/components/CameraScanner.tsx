@@ -1,0 +1,91 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icono } from '@/shared/ui/Icono';
+import { Text } from '@/shared/ui/Text';
+import { accent, space, tone } from '@/shared/ui/tokens';
+
+import { useEmpezarConPermiso } from '../hooks/useCamara';
+import { useOcrScan } from '../hooks/useOcrScan';
+import type { ResultadoEscaneo } from '../types';
+import { FilaDisparo } from './FilaDisparo';
+import { SinPermisoCamara } from './SinPermisoCamara';
+import { VisorCamara } from './VisorCamara';
+
+interface CameraScannerProps {
+  /** Gets every reading, failed ones too: the reader stays open for another try. */
+  onScanComplete: (resultado: ResultadoEscaneo) => void;
+  onCancel: () => void;
+}
+
+/** Photographs the front of an identity card and reads its text. */
+export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) {
+  const { cameraRef, status, error, captureAndProcess, hasPermission, requestPermission, ...inicio } =
+    useOcrScan();
+  const { bottom } = useSafeAreaInsets();
+  const abierto = useRef(true);
+  const leyendo = status === 'reading';
+  useEmpezarConPermiso(inicio);
+  useEffect(() => {
+    abierto.current = true;
+    return () => void (abierto.current = false);
+  }, []);
+
+  async function capturar() {
+    const resultado = await captureAndProcess();
+    if (abierto.current) onScanComplete(resultado);
+  }
+
+  if (!hasPermission) {
+    return (
+      <SinPermisoCamara
+        texto="Necesitamos acceso a la cámara para escanear documentos"
+        onPermitir={requestPermission}
+        onCancel={onCancel}
+      />
+    );
+  }
+  return (
+    <View style={styles.pantalla}>
+      <VisorCamara ref={cameraRef} ancho={0.85} proporcion={0.63} texto="Encuadra el DNI dentro del marco" />
+      <View style={[styles.banda, { paddingBottom: bottom + space.l }]}>
+        {error ? (
+          <Text tone="danger" strong style={styles.centrado} accessibilityLiveRegion="polite">
+            {error}
+          </Text>
+        ) : null}
+        <FilaDisparo onCancel={onCancel}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Hacer la foto"
+            aria-busy={leyendo}
+            disabled={leyendo}
+            onPress={() => void capturar()}
+            style={({ pressed }) => [styles.disparador, (pressed || leyendo) && styles.pulsado]}
+          >
+            {leyendo ? <ActivityIndicator color="#fff" /> : <Icono name="camera" size={30} color="#fff" />}
+          </Pressable>
+        </FilaDisparo>
+        <Text variant="caption" tone="muted">
+          {leyendo ? 'Procesando imagen...' : 'Pulsa el botón para capturar'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pantalla: { flex: 1 },
+  banda: { alignItems: 'center', gap: space.m, paddingTop: space.l, backgroundColor: tone.white },
+  centrado: { textAlign: 'center', paddingHorizontal: space.l },
+  disparador: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 76,
+    height: 76,
+    borderRadius: 38,
+    backgroundColor: accent,
+  },
+  pulsado: { opacity: 0.6 },
+});

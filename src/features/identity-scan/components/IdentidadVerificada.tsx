@@ -1,0 +1,45 @@
+import logoPolicia from '@assets/images/logo-policia-nacional.png';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+
+import { Icono } from '@/shared/ui/Icono';
+import { Text } from '@/shared/ui/Text';
+import { space } from '@/shared/ui/tokens';
+
+/** Shown for a moment after a digital ID was read: whether its signature was proved. */
+export function IdentidadVerificada({ verificado }: { verificado: boolean }) {
+  return (
+    <View style={styles.pantalla} accessibilityLiveRegion="polite">
+      <Image source={logoPolicia} style={styles.logo} resizeMode="contain" alt="Policía Nacional" />
+      <View style={styles.fila}>
+        <Icono
+          name={verificado ? 'check-circle' : 'alert-triangle'}
+          size={28}
+          color={verificado ? '#4ade80' : '#fbbf24'}
+        />
+        <Text variant="title" tone="white">
+          {verificado ? 'Identidad verificada' : 'Datos leídos'}
+        </Text>
+      </View>
+      <Text style={styles.detalle}>
+        {verificado
+          ? 'Firma del DNI digital comprobada con la Policía Nacional'
+          : 'No se pudo comprobar la firma; revisa los datos'}
+      </Text>
+      <ActivityIndicator size="small" color="#fff" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pantalla: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.l,
+    padding: space.xl,
+    backgroundColor: '#0b2447',
+  },
+  logo: { width: '82%', maxWidth: 420, aspectRatio: 320 / 143, marginBottom: space.l },
+  fila: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  detalle: { color: '#cbd5e1', textAlign: 'center' },
+});

@@ -1,0 +1,120 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/shared/ui/Button';
+import { Icono } from '@/shared/ui/Icono';
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Text } from '@/shared/ui/Text';
+import { radius, slate, space, tone } from '@/shared/ui/tokens';
+
+import { ORIGENES } from '../rules/origenes';
+import type { DocumentoLeido, OrigenDocumento } from '../types';
+
+interface ScanResultProps {
+  data: DocumentoLeido;
+  origen: OrigenDocumento;
+  onConfirm: () => void;
+  onEdit: () => void;
+  onRetry: () => void;
+  isLoading?: boolean;
+}
+
+const unir = (partes: (string | undefined)[], con: string) => partes.filter(Boolean).join(con);
+
+function Dato({ etiqueta, valor }: { etiqueta: string; valor: string | undefined }) {
+  if (!valor) return null;
+  return (
+    <View>
+      <Text variant="caption" tone="muted">
+        {etiqueta}
+      </Text>
+      <Text>{valor}</Text>
+    </View>
+  );
+}
+
+/** A document as it was read or typed, to be confirmed before it is stored. */
+export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading = false }: ScanResultProps) {
+  const { etiqueta, icono, color } = ORIGENES[origen];
+  return (
+    <Pantalla
+      contentStyle={styles.resumen}
+      pie={
+        <>
+          <Button size="lg" icon="check" loading={isLoading} onPress={onConfirm} style={styles.confirmar}>
+            Confirmar
+          </Button>
+          <View style={styles.fila}>
+            <Button variant="ghost" icon="edit-2" disabled={isLoading} onPress={onEdit} style={styles.mitad}>
+              Editar
+            </Button>
+            <Button
+              variant="ghost"
+              icon="refresh-cw"
+              disabled={isLoading}
+              onPress={onRetry}
+              style={styles.mitad}
+            >
+              Reintentar
+            </Button>
+          </View>
+        </>
+      }
+    >
+      <View style={styles.cabecera}>
+        <View style={[styles.origen, { backgroundColor: `${color}20` }]}>
+          <Icono name={icono} size={16} color={color} />
+          <Text variant="caption" strong style={{ color }}>
+            {etiqueta}
+          </Text>
+        </View>
+        <Icono name="check-circle" size={24} color={tone.success} />
+      </View>
+      {data.fotoBase64 ? (
+        <Image
+          source={{ uri: `data:image/jpeg;base64,${data.fotoBase64}` }}
+          style={styles.foto}
+          resizeMode="cover"
+          alt="Foto del titular"
+        />
+      ) : null}
+      <View>
+        <Text variant="caption" strong tone="muted" style={styles.tipo}>
+          {data.tipo}
+        </Text>
+        <Text variant="display" figures selectable>
+          {data.numero}
+        </Text>
+      </View>
+      <View style={styles.linea} />
+      <View>
+        <Text variant="caption" tone="muted">
+          Nombre completo
+        </Text>
+        <Text variant="headline">{unir([data.nombre, data.apellido1, data.apellido2], ' ')}</Text>
+      </View>
+      <Dato etiqueta="Fecha de nacimiento" valor={data.fechaNacimiento} />
+      <Dato etiqueta="Sexo" valor={data.sexo && (data.sexo === 'M' ? 'Masculino' : 'Femenino')} />
+      <Dato etiqueta="Nacionalidad" valor={data.nacionalidad} />
+      <Dato etiqueta="Domicilio" valor={unir([data.direccion, data.localidad, data.provincia], ', ')} />
+    </Pantalla>
+  );
+}
+
+const styles = StyleSheet.create({
+  resumen: { maxWidth: 560 },
+  cabecera: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  origen: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingVertical: space.xs,
+    borderRadius: radius.l,
+  },
+  foto: { width: 120, height: 150, borderRadius: radius.m, backgroundColor: slate[100] },
+  tipo: { letterSpacing: 2 },
+  linea: { height: StyleSheet.hairlineWidth, backgroundColor: slate[300] },
+  fila: { flexDirection: 'row', gap: space.s },
+  mitad: { flex: 1 },
+  confirmar: { backgroundColor: tone.success },
+});

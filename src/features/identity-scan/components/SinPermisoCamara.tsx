@@ -1,0 +1,28 @@
+import { Button } from '@/shared/ui/Button';
+import { Mensaje } from '@/shared/ui/Mensaje';
+
+interface SinPermisoCamaraProps {
+  titulo?: string;
+  texto: string;
+  onPermitir: () => Promise<void>;
+  onCancel: () => void;
+}
+
+/** Takes the place of a camera that may not be used. */
+export function SinPermisoCamara({
+  titulo = 'Permiso de cámara requerido',
+  texto,
+  onPermitir,
+  onCancel,
+}: SinPermisoCamaraProps) {
+  return (
+    <Mensaje icon="camera-off" titulo={titulo} texto={texto}>
+      <Button size="lg" onPress={() => void onPermitir()}>
+        Permitir cámara
+      </Button>
+      <Button size="lg" variant="ghost" onPress={onCancel}>
+        Cancelar
+      </Button>
+    </Mensaje>
+  );
+}

@@ -1,0 +1,58 @@
+import type { Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
+import { Text } from '@/shared/ui/Text';
+import { radius, space } from '@/shared/ui/tokens';
+
+interface VisorCamaraProps {
+  ref: Ref<Camera>;
+  /** Width of the frame, as a share of the window. */
+  ancho: number;
+  /** Height of the frame, as a share of its width. */
+  proporcion: number;
+  texto: string;
+}
+
+const ESQUINAS = [
+  { top: 0, left: 0, borderTopWidth: 4, borderLeftWidth: 4, borderTopLeftRadius: radius.m },
+  { top: 0, right: 0, borderTopWidth: 4, borderRightWidth: 4, borderTopRightRadius: radius.m },
+  { bottom: 0, left: 0, borderBottomWidth: 4, borderLeftWidth: 4, borderBottomLeftRadius: radius.m },
+  { bottom: 0, right: 0, borderBottomWidth: 4, borderRightWidth: 4, borderBottomRightRadius: radius.m },
+];
+
+/** The back camera under a dimmed layer with a clear frame to aim with. The frame is a guide: photos show it all. */
+export function VisorCamara({ ref, ancho, proporcion, texto }: VisorCamaraProps) {
+  const ventana = useWindowDimensions();
+  // On a lying tablet the frame must leave room for what stands above and below it.
+  const width = Math.min(ventana.width * ancho, (ventana.height * 0.5) / proporcion);
+  return (
+    <View style={styles.visor}>
+      <CameraPreview ref={ref} />
+      <View style={styles.velo} />
+      <View style={styles.fila}>
+        <View style={styles.velo} />
+        <View style={{ width, height: width * proporcion }}>
+          {ESQUINAS.map((esquina, i) => (
+            <View key={i} style={[styles.esquina, esquina]} />
+          ))}
+        </View>
+        <View style={styles.velo} />
+      </View>
+      <View style={[styles.velo, styles.pie]}>
+        <Text strong tone="white" style={styles.texto}>
+          {texto}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  visor: { flex: 1, backgroundColor: '#000' },
+  velo: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.55)' },
+  fila: { flexDirection: 'row' },
+  esquina: { position: 'absolute', width: 32, height: 32, borderColor: '#fff' },
+  pie: { alignItems: 'center', padding: space.l },
+  texto: { textAlign: 'center' },
+});
