@@ -25,6 +25,7 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 type Body = object | undefined;
 
 const BEGINS_A_SESSION = /^\/mobile\/auth\/(login|google|register|refresh)$/;
+const SELECTS_AN_IDENTITY = '/mobile/auth/select-identidad';
 const PUBLIC = /^\/(id|recibos\/firma)\//;
 
 function urlOf(path: string, params: ApiOptions['params'] = {}) {
@@ -81,6 +82,7 @@ async function request(method: Method, path: string, body: Body, options: ApiOpt
 
   const needsToken = !PUBLIC.test(path);
   if (needsToken) await session.restored();
+  if (needsToken && path !== SELECTS_AN_IDENTITY) await session.identityAgreed();
   const holder = session.holder();
   if (needsToken && !session.accessToken() && session.canRefresh()) await renew(holder);
 

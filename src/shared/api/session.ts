@@ -9,6 +9,8 @@ export interface SessionSource {
   holder(): number;
   /** Settles once the stored session has been read. */
   restored(): Promise<unknown>;
+  /** Settles once the platform knows which identity the person works as, and fails when it does not answer. */
+  identityAgreed(): Promise<void>;
   /** Buys a new pair of tokens and keeps it. */
   refreshSession(): Promise<void>;
 }
@@ -18,6 +20,7 @@ const nobody: SessionSource = {
   canRefresh: () => false,
   holder: () => 0,
   restored: async () => {},
+  identityAgreed: async () => {},
   refreshSession: async () => {
     throw new Error('No refresh token available');
   },

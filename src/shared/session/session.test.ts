@@ -88,6 +88,18 @@ it.each([
   expect(auth().isAuthenticated).toBe(signedIn);
 });
 
+it.each([
+  [USER.id, 7],
+  [3, undefined],
+])('after a sign-in of %s the identity is %s', async (id, identidad) => {
+  useAuthStore.setState({
+    identidadActiva: { id: 7, tipo: 'profesor', tenantId: 1, franquiciaId: 3, centroId: 12, label: '' },
+  });
+  answers['/mobile/auth/login'] = () => ({ accessToken: 'x', refreshToken: 'y', user: { ...USER, id } });
+  await auth().login({ email: 'a', password: 'b' });
+  expect(auth().identidadActiva?.id).toBe(identidad);
+});
+
 it('ignores a refresh that is answered after somebody else has signed in', async () => {
   answers['/mobile/auth/login'] = () => ({
     accessToken: 'hers',

@@ -11,6 +11,7 @@ import { asValues } from '@/shared/storage/values';
 
 import { startCleanups } from './logoutCleanups';
 import { type IdentidadActiva, type User, validateAuthResponse, validateAuthTokens } from './records';
+import { seleccionDe } from './seleccion';
 
 const BIOMETRIC_COPY = 'biometric_refresh';
 
@@ -21,6 +22,10 @@ interface Session {
   isAuthenticated: boolean;
   isBiometricEnabled: boolean;
   identidadActiva: IdentidadActiva | null;
+  /** The identity to which the platform has agreed last. The tokens are hers, whatever was chosen since. */
+  identidadAceptada: IdentidadActiva | null;
+  /** The platform has yet to be told of the active identity (see `elegirIdentidad`). */
+  seleccionDebida: boolean;
 }
 
 interface AuthState extends Session {
@@ -51,6 +56,8 @@ const NOBODY: Session = {
   isAuthenticated: false,
   isBiometricEnabled: false,
   identidadActiva: null,
+  identidadAceptada: null,
+  seleccionDebida: false,
 };
 
 // Every sign-in, selection and sign-out takes a number when it begins. The session belongs to the last that took
@@ -74,7 +81,14 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       const session = validateAuthResponse(data);
       takeOver(turn);
       queryClient.clear();
-      set({ ...session, isAuthenticated: true });
+      const samePerson = get().user?.id === session.user.id;
+      set({
+        ...session,
+        isAuthenticated: true,
+        identidadActiva: samePerson ? get().identidadActiva : null,
+        identidadAceptada: null,
+        seleccionDebida: false,
+      });
       return (data as { esNuevo?: unknown }).esNuevo === true;
     } finally {
       set({ isLoading: false });
@@ -101,8 +115,6 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       const { user, ...tokens } = validateAuthResponse(data);
       takeOver(turn);
       set({ ...tokens, user: { ...get().user, ...user }, isAuthenticated: true });
-      // Open screens ask again, now as the new identity.
-      void queryClient.resetQueries();
     },
 
     async refreshSession() {
@@ -136,7 +148,13 @@ export const useAuthStore = create<AuthState>()((set, get) => {
 
     setTokens(accessToken, refreshToken) {
       takeOver(++begun);
-      set({ accessToken, refreshToken, isAuthenticated: true });
+      set({
+        accessToken,
+        refreshToken,
+        isAuthenticated: true,
+        identidadAceptada: null,
+        seleccionDebida: false,
+      });
     },
     setIdentidadActiva: (identidadActiva) => set({ identidadActiva }),
 
@@ -161,9 +179,13 @@ export const useAuthStore = create<AuthState>()((set, get) => {
   };
 });
 
+export const { elegirIdentidad, identidadAcordada, onIdentidadRechazada } = seleccionDe(useAuthStore);
+
+const storage = asValues({ getItem: secureStore.read, setItem: secureStore.write });
+
 const stored = persisted(useAuthStore, {
   name: 'auth-storage',
-  storage: asValues({ getItem: secureStore.read, setItem: secureStore.write }),
+  storage,
   keep: ({ refreshToken, user, isBiometricEnabled, identidadActiva }) => ({
     refreshToken,
     user,
@@ -176,10 +198,20 @@ const stored = persisted(useAuthStore, {
   replaceUnreadable: true,
 });
 
-const restored = stored
-  .restored()
-  .catch(() => {})
-  .then(() => useAuthStore.setState({ restored: true }));
+const storedSelection = persisted(useAuthStore, {
+  name: 'auth-seleccion',
+  storage,
+  keep: ({ identidadAceptada }) => ({ identidadAceptada }),
+  merge: (stored, early) => (early.identidadAceptada ? {} : stored),
+  replaceUnreadable: true,
+});
+
+const restored = Promise.allSettled([stored.restored(), storedSelection.restored()]).then(() => {
+  // The app may have ended between the choice of an identity and the platform's answer.
+  const { identidadActiva, identidadAceptada, accessToken } = useAuthStore.getState();
+  const owed = !accessToken && identidadActiva !== null && identidadActiva.id !== identidadAceptada?.id;
+  useAuthStore.setState(owed ? { restored: true, seleccionDebida: true } : { restored: true });
+});
 
 connectSession({
   accessToken: () => useAuthStore.getState().accessToken,
@@ -187,4 +219,5 @@ connectSession({
   holder: () => holder,
   restored: () => restored,
   refreshSession: () => useAuthStore.getState().refreshSession(),
+  identityAgreed: identidadAcordada,
 });
