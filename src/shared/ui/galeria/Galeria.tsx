@@ -9,6 +9,7 @@ import { ToastHost } from '../ToastHost';
 import { space } from '../tokens';
 import { Basicos } from './Basicos';
 import { Estados } from './Estados';
+import { Fechas } from './Fechas';
 import { Formulario } from './Formulario';
 import { Hojas } from './Hojas';
 import { Tema } from './Tema';
@@ -16,6 +17,7 @@ import { Tema } from './Tema';
 const PIEZAS: Record<string, ComponentType> = {
   basicos: Basicos,
   formulario: Formulario,
+  fechas: Fechas,
   estados: Estados,
   hojas: Hojas,
   tema: Tema,

@@ -1,0 +1,104 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { buildSemanas, DOW, fechaLegible, isoDe, sameYMD } from '../format/calendario';
+import { Text } from './Text';
+import { slate, space, tone } from './tokens';
+
+interface RejillaMesProps {
+  month: Date;
+  selected: Date;
+  today: Date;
+  isOut: (date: Date) => boolean;
+  onSelect: (date: Date) => void;
+}
+
+/** The days of a month, a row for each week. */
+export function RejillaMes({ month, selected, today, isOut, onSelect }: RejillaMesProps) {
+  return (
+    <View style={styles.grid}>
+      <View style={styles.week}>
+        {DOW.map((initial) => (
+          <Text key={initial} variant="caption" tone="muted" style={styles.initial} aria-hidden>
+            {initial}
+          </Text>
+        ))}
+      </View>
+      {buildSemanas(month.getFullYear(), month.getMonth()).map((semana, week) => (
+        <View key={week} style={styles.week}>
+          {semana.map((date, cell) =>
+            date ? (
+              <Dia
+                key={cell}
+                date={date}
+                isSelected={sameYMD(date, selected)}
+                isToday={sameYMD(date, today)}
+                disabled={isOut(date)}
+                onPress={() => onSelect(date)}
+              />
+            ) : (
+              <View key={cell} style={styles.cell} />
+            ),
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface DiaProps {
+  date: Date;
+  isSelected: boolean;
+  isToday: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function Dia({ date, isSelected, isToday, disabled, onPress }: DiaProps) {
+  return (
+    <Pressable
+      disabled={disabled}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={fechaLegible(isoDe(date))}
+      accessibilityState={{ selected: isSelected, disabled }}
+      style={styles.cell}
+    >
+      {({ pressed }) => (
+        <View
+          style={[
+            styles.circle,
+            pressed && styles.pressed,
+            isToday && styles.today,
+            isSelected && styles.selected,
+          ]}
+        >
+          <Text
+            figures
+            maxFontSizeMultiplier={1.4}
+            style={[
+              isToday && styles.todayFigure,
+              disabled && styles.outFigure,
+              isSelected && styles.selectedFigure,
+            ]}
+          >
+            {date.getDate()}
+          </Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: space.m },
+  week: { flexDirection: 'row' },
+  initial: { flex: 1, paddingVertical: space.s, textAlign: 'center' },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 44 },
+  circle: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40, borderRadius: 20 },
+  pressed: { backgroundColor: slate[100] },
+  today: { borderWidth: 1.5, borderColor: tone.navy },
+  todayFigure: { color: tone.navy, fontWeight: '600' },
+  outFigure: { color: slate[300] },
+  selected: { backgroundColor: tone.navy },
+  selectedFigure: { color: tone.white, fontWeight: '600' },
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Button } from '../Button';
+import { FechaPicker } from '../FechaPicker';
+import { Hoja } from '../Hoja';
+import { Text } from '../Text';
+import { space } from '../tokens';
+
+export function Fechas() {
+  const [fecha, setFecha] = useState('2026-02-05');
+  const [limitada, setLimitada] = useState('');
+  const [abierta, setAbierta] = useState(false);
+  return (
+    <View style={{ gap: space.l }}>
+      <FechaPicker value={fecha} onChange={setFecha} />
+      <FechaPicker value={fecha} onChange={setFecha} numerica />
+      <FechaPicker value={fecha} onChange={setFecha} disabled />
+      <FechaPicker value={limitada} onChange={setLimitada} maxHoy minFecha="2026-03-02" />
+      <Text>Elegida: {fecha}</Text>
+      <Button variant="outline" onPress={() => setAbierta(true)}>
+        Fecha en una hoja
+      </Button>
+      <Hoja visible={abierta} onClose={() => setAbierta(false)} titulo="Registrar pago">
+        <FechaPicker value={fecha} onChange={setFecha} />
+      </Hoja>
+    </View>
+  );
+}
