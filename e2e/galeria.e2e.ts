@@ -33,3 +33,49 @@ test('a sheet keeps what was typed while it asks, warns and reports a failure', 
   await pregunta.getByRole('button', { name: 'Anular' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('a day is chosen in the calendar, within its bounds, and forgotten when cancelled', async ({
+  app,
+  page,
+}) => {
+  await app.prepare();
+  await app.open('/galeria?pieza=fechas');
+  await page.getByRole('button', { name: 'Fecha en una hoja' }).click();
+  const hoja = page.getByRole('dialog', { name: 'Registrar pago' });
+  await hoja.getByRole('button', { name: 'Fecha: jueves, 5 de febrero de 2026' }).click();
+  await page.getByRole('button', { name: 'miércoles, 11 de febrero de 2026' }).click();
+  await page.getByRole('button', { name: 'Cancelar' }).click();
+  await hoja.getByRole('button', { name: 'Fecha: jueves, 5 de febrero de 2026' }).click();
+  await expect(page.getByText('jue, 5 feb')).toBeVisible();
+  await page.getByRole('button', { name: 'Elegir año' }).click();
+  await page.getByRole('button', { name: 'Año 2025' }).click();
+  await page.getByRole('button', { name: 'Mes anterior' }).click();
+  await page.getByRole('button', { name: 'miércoles, 1 de enero de 2025' }).click();
+  await page.getByRole('button', { name: 'Aceptar la fecha' }).click();
+  await hoja.getByRole('button', { name: 'Fecha: miércoles, 1 de enero de 2025' }).click();
+  await page.getByRole('button', { name: 'Cancelar' }).click();
+  await page.keyboard.press('Escape');
+  await expect(hoja).toBeHidden();
+
+  await page.getByRole('button', { name: 'Fecha:', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'miércoles, 11 de marzo de 2026' })).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'domingo, 1 de marzo de 2026' })).toBeDisabled();
+  await page.getByRole('button', { name: 'lunes, 2 de marzo de 2026' }).click();
+  await page.getByRole('button', { name: 'Aceptar la fecha' }).click();
+  await expect(page.getByRole('button', { name: 'Fecha: lunes, 2 de marzo de 2026' })).toBeVisible();
+});
+
+test('a failed load says so, and one that fails later leaves what is there', async ({ app, page }) => {
+  await app.prepare();
+  await app.open('/galeria?pieza=listas');
+  await page.getByRole('button', { name: 'Falla' }).click();
+  await expect(page.getByText('No se pudieron cargar los alumnos')).toBeVisible();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Falla' }).click();
+  await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Actualizar' }).click();
+  await expect(page.getByText('Recargas: 1')).toBeVisible();
+  await page.getByRole('button', { name: 'Llega vacía' }).click();
+  await expect(page.getByText('No tienes alumnos asignados')).toBeVisible();
+});

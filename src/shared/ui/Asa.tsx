@@ -12,7 +12,8 @@ interface AsaProps {
   /** The sheet's place: the finger moves it, and lets it go back when pulled too little. */
   progress: Animated.Value;
   way: number;
-  onPull: () => void;
+  /** None while the sheet is on its way out: then nothing holds it. */
+  onPull?: () => void;
 }
 
 /** The handle of a sheet: pulled down, it closes the sheet. */
@@ -25,6 +26,7 @@ export function Asa({ progress, way, onPull }: AsaProps) {
   }
 
   function letGo(far: number, speed: number) {
+    if (!onPull) return;
     Animated.timing(progress, { toValue: 1, duration: 150, useNativeDriver }).start();
     if (far > FAR || (far > 10 && speed > FAST)) onPull();
   }
@@ -36,7 +38,7 @@ export function Asa({ progress, way, onPull }: AsaProps) {
       onResponderGrant={({ nativeEvent }) => {
         start.current = { y: nativeEvent.pageY, at: nativeEvent.timestamp };
       }}
-      onResponderMove={(event) => progress.setValue(1 - pulled(event).far / way)}
+      onResponderMove={(event) => onPull && progress.setValue(1 - pulled(event).far / way)}
       onResponderRelease={(event) => {
         const { far, speed } = pulled(event);
         letGo(far, speed);

@@ -6,7 +6,7 @@ interface Pieza {
   id: string;
   label?: string;
   node: ReactNode;
-  onBack: () => void;
+  onBack?: () => void;
 }
 
 interface CapasState {
@@ -52,8 +52,8 @@ function leave(id: string) {
 
 interface CapaProps {
   visible: boolean;
-  /** The phone's back action, or Escape. */
-  onBack: () => void;
+  /** The phone's back action, or Escape; none while the layer is on its way out. */
+  onBack?: () => void;
   /** Names the layer for a screen reader. */
   label?: string;
   children: ReactNode;
@@ -78,7 +78,7 @@ export function Capa({ visible, onBack, label, children }: CapaProps) {
   useEffect(() => () => leave(id), [id]);
 
   if (!isHost || !guests) return null;
-  const back = guests.at(-1)?.onBack ?? onBack;
+  const back = guests.findLast((guest) => guest.onBack)?.onBack ?? onBack;
   return (
     <Modal
       visible={open}

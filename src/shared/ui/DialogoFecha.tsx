@@ -40,7 +40,7 @@ export function DialogoFecha({
   const isOut = (date: Date) => diaFuera(date, today, maxHoy, minFecha);
 
   return (
-    <Capa visible={open} onBack={onCancel} label="Selecciona una fecha">
+    <Capa visible={open} onBack={visible ? onCancel : undefined} label="Selecciona una fecha">
       <Animated.View style={[styles.screen, { opacity: progress }]}>
         <Pressable style={StyleSheet.absoluteFill} onPress={onCancel} aria-hidden tabIndex={-1} />
         <View style={styles.card} onLayout={onLayout} accessibilityViewIsModal>

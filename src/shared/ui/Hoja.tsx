@@ -67,17 +67,18 @@ export function Hoja({
   const { height } = useWindowDimensions();
 
   function close() {
-    if (!ocupada && visible) onClose();
+    if (!ocupada) onClose();
   }
 
   return (
-    <Capa visible={open} onBack={close} label={label}>
+    <Capa visible={open} onBack={visible ? close : undefined} label={label}>
       <ThemedSurface value={false}>
         <KeyboardSpace style={styles.screen}>
           <Animated.View style={[styles.backdrop, { opacity: progress }]} />
           <Pressable
             style={StyleSheet.absoluteFill}
             onPress={close}
+            disabled={!visible}
             accessibilityRole="button"
             accessibilityLabel={etiquetaCerrar}
             accessibilityHint={pistaCerrar}
@@ -92,7 +93,7 @@ export function Hoja({
               style,
             ]}
           >
-            <Asa progress={progress} way={way} onPull={close} />
+            <Asa progress={progress} way={way} onPull={visible ? close : undefined} />
             {titulo ? (
               <Text variant="title" accessibilityRole="header" style={styles.title}>
                 {titulo}

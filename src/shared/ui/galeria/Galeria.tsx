@@ -12,6 +12,7 @@ import { Estados } from './Estados';
 import { Fechas } from './Fechas';
 import { Formulario } from './Formulario';
 import { Hojas } from './Hojas';
+import { Listas } from './Listas';
 import { Tema } from './Tema';
 
 const PIEZAS: Record<string, ComponentType> = {
@@ -19,6 +20,7 @@ const PIEZAS: Record<string, ComponentType> = {
   formulario: Formulario,
   fechas: Fechas,
   estados: Estados,
+  listas: Listas,
   hojas: Hojas,
   tema: Tema,
 };

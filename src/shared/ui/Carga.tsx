@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+
+import { Cargando } from './Cargando';
+import { ErrorCarga } from './ErrorCarga';
+
+interface Consulta<Datos> {
+  data: Datos | undefined;
+  isError: boolean;
+  isFetching: boolean;
+  refetch: () => unknown;
+}
+
+interface CargaProps<Datos> {
+  /** What a query hook gives. */
+  consulta: Consulta<Datos>;
+  /** What to say when nothing could be loaded. */
+  error?: { titulo?: string; texto?: string };
+  cargando?: string;
+  children: (datos: Datos) => ReactNode;
+}
+
+/** Draws what has been loaded, and keeps it while it is fetched again, also when that fails. */
+export function Carga<Datos>({ consulta, error, cargando, children }: CargaProps<Datos>) {
+  const { data, isError, isFetching, refetch } = consulta;
+  if (data !== undefined) return children(data);
+  if (isError) return <ErrorCarga {...error} onReintentar={refetch} reintentando={isFetching} />;
+  return <Cargando texto={cargando} />;
+}
