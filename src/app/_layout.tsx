@@ -8,7 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { queryClient } from '@/shared/query/queryClient';
-import { useQueryEvents } from '@/shared/query/useQueryEvents';
+import { useAppFocus } from '@/shared/query/useAppFocus';
 import spaceMono from '@assets/fonts/SpaceMono-Regular.ttf';
 
 export { ErrorBoundary } from 'expo-router';
@@ -19,8 +19,8 @@ void SplashScreen.preventAutoHideAsync();
 
 export default function RootLayout() {
   const [loaded, error] = useFonts({ SpaceMono: spaceMono, ...FontAwesome.font, ...Feather.font });
-  const { isOnline } = useNetworkStatus();
-  useQueryEvents(isOnline);
+  useNetworkStatus();
+  useAppFocus();
   useEffect(() => {
     if (loaded || error) SplashScreen.hide();
   }, [loaded, error]);

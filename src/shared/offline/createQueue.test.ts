@@ -1,0 +1,214 @@
+import { onlineManager } from '@tanstack/react-query';
+import { create } from 'zustand';
+
+import { ApiError, badAnswer } from '@/shared/api/ApiError';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+import { persisted } from '@/shared/storage/persisted';
+import { avisarDialogo } from '@/shared/ui/dialogos';
+
+import { createQueue } from './createQueue';
+import type { QueueConfig } from './queueConfig';
+
+jest.mock('@/shared/ui/dialogos', () => ({ avisarDialogo: jest.fn(async () => {}) }));
+
+interface Entry {
+  key: string;
+  ownerEmail?: string;
+  retries?: number;
+}
+interface State {
+  entries: Entry[];
+  isSyncing: boolean;
+}
+
+const ME = 'yo@kovri.test';
+const entry = (key: string, more: Partial<Entry> = {}): Entry => ({ key, ownerEmail: ME, ...more });
+const answered = (status: number, body: object | null = null) =>
+  new ApiError(`${status}`, { status, headers: {}, body });
+const NO_ANSWER = new ApiError('no answer', null);
+
+/** A queue on a disk, before an app that has just started. The platform answers what `answers` says, else "fine". */
+function start(disk: { entries: Entry[] }, more: Partial<QueueConfig<State, Entry, string>> = {}) {
+  const answers: Record<string, unknown> = {};
+  const sent: string[] = [];
+  const store = create<State>(() => ({ entries: [], isSyncing: false }));
+  const queue = createQueue<State, Entry, string>({
+    store,
+    stored: persisted(store, {
+      name: 'queue',
+      keep: ({ entries }) => ({ entries }),
+      storage: {
+        getItem: async () => ({ state: { entries: disk.entries } }),
+        setItem: async (_name, value) => void (disk.entries = (value as { state: State }).state.entries),
+      },
+    }),
+    read: (state) => state.entries,
+    write: (entries) => ({ entries }),
+    id: ({ key }) => key,
+    refusal: ({ key }) => `${key} was refused`,
+    async send({ key }) {
+      expect(disk.entries.map((one) => one.key)).toContain(key);
+      sent.push(key);
+      await null;
+      if (answers[key]) throw answers[key];
+      return 'fine';
+    },
+    ...more,
+  } as QueueConfig<State, Entry, string>);
+  return { queue, store, sent, answers, left: () => disk.entries.map(({ key }) => key).join(' ') };
+}
+
+const settled = () => jest.advanceTimersByTimeAsync(0);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(avisarDialogo).mockClear();
+  onlineManager.setOnline(true);
+  useAuthStore.setState({ user: { id: 1, email: 'YO@kovri.test' } });
+});
+
+it.each([
+  ['no answer', NO_ANSWER, 'b c', 'b'],
+  ['a failed refresh', new ApiError('x', answered(403).answer, { sessionFailed: true }), 'b c', 'b'],
+  ['401', answered(401), 'b c', 'b'],
+  ['429', answered(429), 'b c', 'b'],
+  ['500', answered(500), 'b', 'b c'],
+  ['an unreadable answer', badAnswer('x'), '', 'b c'],
+  ['400', answered(400), '', 'b c'],
+  ['409 for what is there already', answered(409, { error: 'ya_firmada' }), '', 'b c'],
+  ['a fault of the phone', new Error('no such file'), 'b', 'b c'],
+])('after %s: what stays, and what was sent', async (_what, answer, stays, wasSent) => {
+  const { queue, answers, sent, left } = start(
+    { entries: [entry('b'), entry('c')] },
+    { judge: (error) => ((error as ApiError).code === 'ya_firmada' ? { type: 'sent' } : undefined) },
+  );
+  answers.b = answer;
+  await queue.flush();
+  await settled();
+  expect([left(), sent.join(' ')]).toEqual([stays, wasSent]);
+  expect(jest.mocked(avisarDialogo).mock.calls).toEqual(
+    answer.message === '400' ? [['No se ha podido enviar', 'b was refused']] : [],
+  );
+});
+
+it('keeps a refused entry until the user has read about it, and sends it no more', async () => {
+  let read = () => {};
+  jest.mocked(avisarDialogo).mockReturnValueOnce(new Promise((resolve) => (read = resolve)));
+  const { queue, answers, sent, left } = start({ entries: [entry('a'), entry('b')] });
+  answers.a = answered(422);
+  await queue.flush();
+  await queue.flush();
+  expect([left(), sent]).toEqual(['a', ['a', 'b']]);
+  read();
+  await settled();
+  expect(left()).toBe('');
+});
+
+it('counts only failures of the entry itself, and refuses it after the last attempt', async () => {
+  const { queue, answers, store } = start({ entries: [entry('a', { retries: 3 })] });
+  answers.a = answered(503);
+  await queue.flush();
+  answers.a = new Error('no such file');
+  await queue.flush();
+  expect(store.getState().entries[0]?.retries).toBe(4);
+  await queue.flush();
+  expect(avisarDialogo).toHaveBeenCalledTimes(1);
+});
+
+it('runs one pass at a time, which takes along what is added meanwhile', async () => {
+  const { queue, sent, store } = start({ entries: [entry('a')] });
+  const both = [queue.flush(), queue.flush()];
+  await settled();
+  store.setState({ entries: [...store.getState().entries, entry('b')] });
+  await Promise.all(both);
+  await settled();
+  expect(sent).toEqual(['a', 'b']);
+});
+
+it('goes on after the app was killed between the answer and its note of it', async () => {
+  const disk = { entries: [entry('a')] };
+  await start({ ...disk }).queue.flush();
+  const { queue, sent, left } = start(disk);
+  await queue.flush();
+  await settled();
+  expect([sent, left()]).toEqual([['a'], '']);
+});
+
+it('sends when an entry is added, when the network returns, and again after a server fault', async () => {
+  const { sent, store, answers } = start({ entries: [] });
+  await settled();
+  onlineManager.setOnline(false);
+  store.setState({ entries: [entry('a')] });
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(sent).toEqual([]);
+  answers.a = answered(503);
+  onlineManager.setOnline(true);
+  await settled();
+  expect(sent).toEqual(['a']);
+  delete answers.a;
+  await jest.advanceTimersByTimeAsync(5_000);
+  store.setState({ entries: [entry('b')] });
+  await settled();
+  expect(sent).toEqual(['a', 'a', 'b']);
+});
+
+it('leaves the entries of other people alone, or discards them where the queue says so', async () => {
+  const disk = { entries: [entry('mine'), entry('hers', { ownerEmail: 'ella@kovri.test' })] };
+  const waiting = start({ ...disk });
+  await waiting.queue.flush();
+  await settled();
+  expect([waiting.sent, waiting.left()]).toEqual([['mine'], 'hers']);
+
+  const discardForeign = jest.fn();
+  const discarding = start({ ...disk }, { discardForeign });
+  await discarding.queue.flush();
+  await settled();
+  expect([discarding.sent, discarding.left()]).toEqual([['mine'], '']);
+  expect(discardForeign).toHaveBeenCalledWith([disk.entries[1]]);
+
+  useAuthStore.setState({ user: null });
+  const nobody = start({ ...disk }, { discardForeign });
+  await nobody.queue.flush();
+  expect([nobody.sent, nobody.left()]).toEqual([[], 'mine hers']);
+});
+
+it('holds back what stands behind a waiting entry of its lane', async () => {
+  const { queue, answers, sent } = start(
+    { entries: [entry('1-a'), entry('1-b'), entry('2-a')] },
+    { lane: ({ key }) => key[0]! },
+  );
+  answers['1-a'] = answered(500);
+  await queue.flush();
+  expect(sent).toEqual(['1-a', '2-a']);
+});
+
+it('finds the one bad entry of a request for many', async () => {
+  const requests: string[] = [];
+  const { queue, left } = start({ entries: ['a', 'b', 'c', 'd'].map((key) => entry(key)) }, {
+    send: undefined,
+    batchSize: 3,
+    async sendAll(entries: Entry[]) {
+      const keys = entries.map(({ key }) => key);
+      requests.push(keys.join(''));
+      if (keys.includes('b')) throw answered(400);
+      return new Map(keys.map((key) => [key, { type: 'sent' as const }]));
+    },
+  } as never);
+  await queue.flush();
+  await settled();
+  expect([requests, left()]).toEqual([['abc', 'a', 'b', 'c', 'd'], '']);
+  expect(avisarDialogo).toHaveBeenCalledWith('No se ha podido enviar', 'b was refused');
+});
+
+it.each([
+  ['sent', undefined, { type: 'sent', answer: 'fine' }, 'old'],
+  ['kept', NO_ANSWER, { type: 'waiting', error: NO_ANSWER }, 'old new'],
+  ['refused', answered(400), { type: 'refused', error: answered(400) }, 'old'],
+])('tells a screen that its entry was %s', async (_how, answer, result, stays) => {
+  const { queue, answers, left } = start({ entries: [entry('old', { ownerEmail: 'ella@kovri.test' })] });
+  answers.new = answer;
+  void queue.flush();
+  expect(await queue.submit(entry('new'))).toEqual(result);
+  await settled();
+  expect([left(), jest.mocked(avisarDialogo).mock.calls]).toEqual([stays, []]);
+});

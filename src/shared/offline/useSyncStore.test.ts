@@ -1,0 +1,37 @@
+import { api } from '@/shared/api';
+import { ApiError } from '@/shared/api/ApiError';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { useSyncStore } from './useSyncStore';
+
+const sync = () => useSyncStore.getState();
+
+it('counts failed syncs up to three, drops nothing, and removes what the platform has handled', async () => {
+  useAuthStore.setState({ user: { id: 1, email: 'yo@kovri.test' } });
+  const post = jest
+    .spyOn(api, 'post')
+    .mockRejectedValue(new ApiError('refused', { status: 400, headers: {}, body: null }));
+  sync().addPendingAction({ id: 7, type: 'nota' });
+  sync().addPendingAction({ id: 8, type: 'nota' });
+  for (let i = 0; i < 4; i += 1) expect(await sync().syncWithServer()).toBeNull();
+  expect([sync().pendingActions.map(({ retries }) => retries), sync().syncError]).toEqual([
+    [3, 3],
+    'refused',
+  ]);
+  sync().retryFailedActions();
+
+  const data = { processedActions: [{ localId: 7 }], serverTimestamp: 'now' };
+  post.mockResolvedValue({ status: 200, headers: {}, data });
+  expect(await sync().syncWithServer()).toEqual(data);
+  expect(sync()).toMatchObject({
+    pendingActions: [{ id: 8, retries: 0 }],
+    lastSyncTimestamp: 'now',
+    syncError: null,
+    isSyncing: false,
+  });
+  expect(post.mock.lastCall?.[1]).toMatchObject({ lastSyncTimestamp: null });
+
+  sync().setOnline(false);
+  expect(await sync().syncWithServer()).toBeNull();
+  expect(post).toHaveBeenCalledTimes(5);
+});
