@@ -1,8 +1,14 @@
+export * from './chipContacto/comparacion';
+export * from './chipContacto/documentoChip';
+export * from './chipContacto/mensajes';
+export { prepararFotoChip } from './chipContacto/prepararFotoChip';
 export { CameraScanner } from './components/CameraScanner';
 export { ManualForm } from './components/ManualForm';
 export { MidniQrScanner } from './components/MidniQrScanner';
+export { NfcReader } from './components/NfcReader';
 export { ScanResult } from './components/ScanResult';
 export { useMidniQrScan } from './hooks/useMidniQrScan';
+export { useNfcScan } from './hooks/useNfcScan';
 export { useOcrScan } from './hooks/useOcrScan';
 export {
   detectDocumentoTipo,
@@ -21,6 +27,7 @@ export {
   uploadIdentidadDocumento,
   verifyMidniQr,
 } from './services/documentService';
+export { abrirAjustesNfc, nfcActivado, nfcSoportado } from './services/nfc/disponibilidad';
 export { type CarasDocumento, escanearDocumento } from './services/escanearDocumento';
 export type {
   CaraDocumento,

@@ -79,7 +79,9 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     fontSize: fontSize.headline,
     color: tone.ink,
+    // A browser's own ring has no width to take away until it has a style.
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   multiline: { minHeight: 96, paddingTop: space.m, textAlignVertical: 'top' },
   right: { justifyContent: 'center', paddingRight: space.m },

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Text } from '@/shared/ui/Text';
+import { space } from '@/shared/ui/tokens';
+
+interface PanelNfcProps {
+  dibujo: ReactNode;
+  titulo: string;
+  /** The title says what went wrong. */
+  fallo?: boolean;
+  texto?: string;
+  /** At the top of the screen, where a keyboard leaves it in sight. */
+  arriba?: boolean;
+  children?: ReactNode;
+  /** The buttons, the main one first. */
+  botones?: ReactNode;
+}
+
+/** One moment of reading a card: a picture, what is going on, and what to do. */
+export function PanelNfc({ dibujo, titulo, fallo, texto, arriba, children, botones }: PanelNfcProps) {
+  const contenido = (
+    <>
+      {dibujo}
+      <View style={styles.textos} accessibilityLiveRegion="polite">
+        <Text variant={fallo ? 'headline' : 'title'} tone={fallo ? 'danger' : 'ink'} style={styles.texto}>
+          {titulo}
+        </Text>
+        {texto ? (
+          <Text tone="muted" style={styles.texto}>
+            {texto}
+          </Text>
+        ) : null}
+      </View>
+      {children}
+    </>
+  );
+  if (arriba)
+    return (
+      <Pantalla pie={botones} contentStyle={styles.contenido}>
+        {contenido}
+      </Pantalla>
+    );
+  return (
+    <Pantalla>
+      <View style={[styles.contenido, styles.centrado]}>{contenido}</View>
+      <View style={styles.botones}>{botones}</View>
+    </Pantalla>
+  );
+}
+
+const styles = StyleSheet.create({
+  contenido: { alignItems: 'center', gap: space.xl, paddingTop: space.xl },
+  centrado: { flexGrow: 1, justifyContent: 'center' },
+  textos: { maxWidth: 340, gap: space.s },
+  texto: { textAlign: 'center' },
+  // Room for one button even where there is none, so that the picture stands still from one moment to the next.
+  botones: { minHeight: 48, gap: space.s },
+});

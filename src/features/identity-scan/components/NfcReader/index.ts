@@ -1,0 +1,1 @@
+export { NfcReader } from './NfcReader';
