@@ -11,6 +11,12 @@ import {
   marcarAprendizaje,
   type TipoMarca,
 } from './services/aprende';
+import {
+  type CambioLiga,
+  getLiga,
+  getPanelGamificacion,
+  updatePerfilGamificacion,
+} from './services/gamificacion';
 import { getOnboarding, saveOnboarding } from './services/onboarding';
 import { getPreparacion } from './services/preparacion';
 
@@ -19,6 +25,9 @@ const MINUTO = 60_000;
 export const aulaKeys = {
   acceso: ['aula', 'acceso'],
   onboarding: ['aula', 'onboarding'],
+  gamificacion: ['aula', 'gamificacion'],
+  panel: ['aula', 'gamificacion', 'panel'],
+  liga: ['aula', 'gamificacion', 'liga'],
   preparacion: (categoriaId: number | null) => ['aula', 'preparacion', categoriaId],
 } as const;
 
@@ -112,5 +121,30 @@ export function useMarcarAprendido(token: string | undefined) {
     mutationFn: ({ tipo, id, marcar }: { tipo: TipoMarca; id: number; marcar: boolean }) =>
       (marcar ? marcarAprendizaje : desmarcarAprendizaje)(tokenVigente(client, token!), tipo, id),
     onSuccess: () => void invalidarAprende(client),
+  });
+}
+
+export const usePanelGamificacion = (token: string | undefined) =>
+  useQuery({
+    queryKey: aulaKeys.panel,
+    queryFn: ({ client }) => getPanelGamificacion(tokenVigente(client, token!)),
+    enabled: Boolean(token),
+    staleTime: MINUTO,
+  });
+
+export const useLiga = (token: string | undefined) =>
+  useQuery({
+    queryKey: aulaKeys.liga,
+    queryFn: ({ client }) => getLiga(tokenVigente(client, token!)),
+    enabled: Boolean(token),
+    staleTime: MINUTO,
+  });
+
+/** Joins or leaves the weekly league; done once the new standing has been read. */
+export function useGuardarLiga(token: string | undefined) {
+  const client = useQueryClient();
+  return useMutation({
+    mutationFn: (cambio: CambioLiga) => updatePerfilGamificacion(cambio, tokenVigente(client, token!)),
+    onSuccess: () => client.invalidateQueries({ queryKey: aulaKeys.gamificacion }),
   });
 }

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/shared/ui/Button';
+import { Campo } from '@/shared/ui/Campo';
+import { Text } from '@/shared/ui/Text';
+
+import type { CambioLiga, LigaSemanal, PanelGamificacion } from '../../services/gamificacion';
+import { Ranking } from './Ranking';
+import { Tarjeta } from './Tarjeta';
+
+interface TarjetaLigaProps {
+  panel: PanelGamificacion;
+  liga: LigaSemanal | undefined;
+  guardando: boolean;
+  /** The last choice could not be saved. */
+  fallo: boolean;
+
+  guardarLiga: (cambio: CambioLiga) => void;
+}
+
+const FALLO = 'No se pudo guardar. Inténtalo de nuevo.';
+const APODO_MINIMO = 3;
+
+export function TarjetaLiga(props: TarjetaLigaProps) {
+  return (
+    <Tarjeta icon="award" titulo="Liga semanal">
+      {props.panel.ligaOptIn ? <Participante {...props} /> : <Invitacion {...props} />}
+    </Tarjeta>
+  );
+}
+
+function Participante({ panel, liga, guardando, fallo, guardarLiga }: TarjetaLigaProps) {
+  const { posicionLiga, apodo } = panel;
+  return (
+    <>
+      {posicionLiga !== null && (
+        <Text>
+          Estás en el puesto <Text strong>{`#${posicionLiga}`}</Text> como <Text strong>{apodo}</Text>
+        </Text>
+      )}
+      {liga && <Ranking top={liga.top} apodo={apodo} />}
+      {fallo && (
+        <Text variant="caption" tone="danger" accessibilityLiveRegion="polite">
+          {FALLO}
+        </Text>
+      )}
+      <Text
+        role="button"
+        aria-disabled={guardando}
+        tone="muted"
+        style={[styles.leave, guardando && styles.off]}
+        onPress={guardando ? undefined : () => guardarLiga({ liga_opt_in: false })}
+      >
+        Salir de la liga
+      </Text>
+    </>
+  );
+}
+
+function Invitacion({ guardando, fallo, guardarLiga }: TarjetaLigaProps) {
+  const [texto, setTexto] = useState('');
+  const apodo = texto.trim();
+  return (
+    <>
+      <Text tone="muted">
+        Compite con otros alumnos de forma anónima. Elige un apodo (nunca tu nombre real).
+      </Text>
+      <Campo
+        label="Tu apodo"
+        placeholder="Tu apodo"
+        value={texto}
+        onChangeText={setTexto}
+        maxLength={20}
+        autoCapitalize="none"
+        autoCorrect={false}
+        editable={!guardando}
+        error={fallo ? FALLO : null}
+      />
+      <Button
+        size="lg"
+        fullWidth
+        disabled={guardando || apodo.length < APODO_MINIMO}
+        onPress={() => guardarLiga({ apodo, liga_opt_in: true })}
+      >
+        {guardando ? 'Guardando…' : 'Unirme a la liga'}
+      </Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  leave: { alignSelf: 'center', padding: 11, textDecorationLine: 'underline' },
+  off: { opacity: 0.5 },
+});

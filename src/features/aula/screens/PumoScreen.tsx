@@ -1,0 +1,70 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { RefreshControl } from 'react-native';
+
+import { Cargando } from '@/shared/ui/Cargando';
+import { ErrorCarga } from '@/shared/ui/ErrorCarga';
+import { KovriColors } from '@/shared/ui/KovriColors';
+import { Pantalla } from '@/shared/ui/Pantalla';
+
+import { Rachas } from '../components/pumo/Rachas';
+import { TarjetaLiga } from '../components/pumo/TarjetaLiga';
+import { TarjetaMeta } from '../components/pumo/TarjetaMeta';
+import { TarjetaNivel } from '../components/pumo/TarjetaNivel';
+import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
+import {
+  aulaKeys,
+  useAulaAcceso,
+  useGuardarLiga,
+  useLiga,
+  usePanelGamificacion,
+  useReintentar,
+} from '../queries';
+
+/** The student's progress as a game: level, today's goal, streak, and the weekly league. */
+export function PumoScreen() {
+  const client = useQueryClient();
+  const acceso = useAulaAcceso();
+  const token = acceso.data?.token;
+  const panel = usePanelGamificacion(token);
+  const liga = useLiga(token);
+  const guardar = useGuardarLiga(token);
+  const reintentar = useReintentar(token ? panel : acceso);
+  // A test or a card session elsewhere has earned points meanwhile.
+  useRefrescarAlVolver(() =>
+    client.refetchQueries({ queryKey: aulaKeys.gamificacion, type: 'active', stale: true }),
+  );
+
+  if (acceso.isLoading || panel.isLoading) return <Cargando color={KovriColors.blue} />;
+  if (!token || panel.isError || !panel.data)
+    return (
+      <ErrorCarga
+        icon="zap-off"
+        titulo="No se pudo cargar tu progreso."
+        reintentando={acceso.isFetching || panel.isFetching}
+        onReintentar={reintentar}
+      />
+    );
+
+  return (
+    <Pantalla
+      refreshControl={
+        <RefreshControl
+          refreshing={panel.isFetching || liga.isFetching}
+          onRefresh={() => void Promise.all([panel.refetch(), liga.refetch()])}
+          tintColor={KovriColors.blue}
+        />
+      }
+    >
+      <TarjetaNivel panel={panel.data} />
+      <TarjetaMeta panel={panel.data} />
+      <Rachas panel={panel.data} />
+      <TarjetaLiga
+        panel={panel.data}
+        liga={liga.data}
+        guardando={guardar.isPending}
+        fallo={guardar.isError}
+        guardarLiga={guardar.mutate}
+      />
+    </Pantalla>
+  );
+}
