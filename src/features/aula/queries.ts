@@ -66,7 +66,6 @@ export const usePreparacion = (categoriaId: number | null, token: string | undef
     queryFn: ({ client }) => getPreparacion(categoriaId!, tokenVigente(client, token!)),
     enabled: categoriaId !== null && Boolean(token),
     staleTime: 5 * MINUTO,
-    retry: retries(2),
   });
 
 export const useOnboarding = (enabled = true) =>
@@ -99,7 +98,6 @@ export const useAprende = (token: string | undefined) =>
     queryFn: ({ client }) => getAprende(tokenVigente(client, token!)),
     enabled: Boolean(token),
     staleTime: 5 * MINUTO,
-    retry: retries(2),
   });
 
 export const useCurso = (token: string | undefined, cursoId: number | null | undefined) =>
@@ -108,7 +106,6 @@ export const useCurso = (token: string | undefined, cursoId: number | null | und
     queryFn: ({ client }) => getCurso(tokenVigente(client, token!), cursoId!),
     enabled: Boolean(token) && Number.isFinite(cursoId),
     staleTime: 5 * MINUTO,
-    retry: retries(2),
   });
 
 /** The front page, every course and every article. */

@@ -6,4 +6,7 @@ export const paginasPendientes = {
   resumen: 'Resumen',
   aprende: 'Aprende',
   panel: 'Panel',
+  practicar: 'Practicar',
+  registro: 'Completa tu registro',
+  'wrong-app': 'Esta no es tu app',
 };

@@ -1,5 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { retries } from './retries';
+
 const MINUTE = 60_000;
 
 /**
@@ -11,7 +13,7 @@ export const queryClient = new QueryClient({
     queries: {
       staleTime: 5 * MINUTE,
       gcTime: 60 * MINUTE,
-      retry: 2,
+      retry: retries(2),
       refetchOnWindowFocus: false,
       refetchOnReconnect: true,
       networkMode: 'always',

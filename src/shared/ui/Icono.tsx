@@ -1,5 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import type { ComponentProps } from 'react';
+import type { ColorValue } from 'react-native';
 
 import { tone } from './tokens';
 
@@ -8,7 +9,7 @@ export type NombreIcono = ComponentProps<typeof Feather>['name'];
 interface IconoProps {
   name: NombreIcono;
   size?: number;
-  color?: string;
+  color?: ColorValue;
 }
 
 /** The name of an icon as a server sends it; a circle when there is no such icon. */

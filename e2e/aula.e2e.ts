@@ -1,0 +1,131 @@
+import { aula } from '../fake-api/areas/aula';
+import type { Platform } from '../fake-api/platform';
+import { expect, test } from './support/test';
+
+const ALUMNA = { edition: 'pumo-aula', as: 'alumna@kovri.test' } as const;
+const lucia = (platform: Platform) => platform.of(aula).alumnos.get(1)!;
+
+test('a student sees the day, joins the league and leaves it', async ({ app, page, platform }) => {
+  await app.prepare(ALUMNA);
+  await app.open();
+  await page.getByRole('tab', { name: 'Tab Pumo: tu progreso' }).click();
+  await expect(page.getByText('20/200 XP · faltan 180 para el nivel 5')).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Meta de hoy' })).toHaveAttribute('aria-valuenow', '70');
+
+  const unirme = page.getByRole('button', { name: 'Unirme a la liga' });
+  await page.getByLabel('Tu apodo').fill(' Li ');
+  await expect(unirme).toBeDisabled();
+  await page.getByLabel('Tu apodo').fill(' Curva ');
+  platform.fault({ method: 'PATCH', path: '/aula/gamificacion/perfil', times: 1, drop: 'request' });
+  await unirme.click();
+  await expect(page.getByText('No se pudo guardar. Inténtalo de nuevo.')).toBeVisible();
+  await unirme.click();
+  await expect(page.getByText('Estás en el puesto #6 como Curva')).toBeVisible();
+  await expect(page.getByText('Ceda')).toBeVisible();
+  await expect(page.getByText('Segunda y gas')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Salir de la liga' }).click();
+  await expect(unirme).toBeVisible();
+  expect(platform.sent('PATCH', '/aula/gamificacion/perfil').map(({ body }) => body)).toEqual([
+    { apodo: 'Curva', liga_opt_in: true },
+    { apodo: 'Curva', liga_opt_in: true },
+    { liga_opt_in: false },
+  ]);
+});
+
+test('a refused student token is renewed before the progress is asked for again', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open();
+  await page.getByRole('tab', { name: 'Tab Aprende' }).waitFor();
+  await expect.poll(() => platform.sent('GET', '/mobile/aula/acceso').length).toBe(1);
+  platform.of(aula).caducarTokens();
+  await page.getByRole('tab', { name: 'Tab Pumo: tu progreso' }).click();
+  await expect(page.getByText('No se pudo cargar tu progreso.')).toBeVisible();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('Nivel 4')).toBeVisible();
+});
+
+test('a student under review is let in once the centre has decided', async ({ app, page, platform }) => {
+  const acceso = lucia(platform).acceso!;
+  acceso.estado = 'pendiente';
+  await app.prepare(ALUMNA);
+  await app.open();
+  await expect(page.getByText('¡Ya casi estás!')).toBeVisible();
+
+  const back = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+  Object.assign(acceso, { estado: 'rechazada', motivo: 'La foto del DNI está borrosa.' });
+  await back();
+  await expect(page.getByText('La foto del DNI está borrosa.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Volver a enviar' })).toBeVisible();
+
+  acceso.estado = 'activa';
+  await back();
+  await expect(page).toHaveURL(/\/aprende$/);
+});
+
+test('a refusal without a reason is still a refusal', async ({ app, page, platform }) => {
+  lucia(platform).acceso!.estado = 'rechazada';
+  await app.prepare(ALUMNA);
+  await app.open();
+  await expect(page.getByText('No hemos podido validar tu solicitud')).toBeVisible();
+  await expect(page.getByText('Motivo', { exact: true })).toBeHidden();
+});
+
+test('whoever has no enrolment is led to the registration', async ({ app, page, platform }) => {
+  lucia(platform).acceso = null;
+  await app.prepare(ALUMNA);
+  await app.open();
+  await expect(page).toHaveURL(/\/registro$/);
+});
+
+test('another edition does not open the student area', async ({ app, page }) => {
+  await app.prepare({ ...ALUMNA, edition: 'pumo-pro' });
+  await app.open('/perfil');
+  await expect(page).toHaveURL(/\/wrong-app$/);
+});
+
+test('personal data: what is missing is named, what is refused stays in the form', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open('/completar-datos');
+  await expect(page.getByLabel('Fecha de nacimiento')).toHaveValue('14/05/2007');
+  const guardar = page.getByRole('button', { name: 'Guardar y registrarme' });
+  const dialogo = page.getByRole('alertdialog');
+
+  await page.getByLabel('Teléfono').fill('  ');
+  await guardar.click();
+  await expect(dialogo).toContainText('Para registrarte completa: Teléfono.');
+  await dialogo.getByRole('button').click();
+
+  await page.getByLabel('Teléfono').fill('600 111 333');
+  await page.getByLabel('DNI / NIE').fill('12345678A');
+  await guardar.click();
+  await expect(dialogo).toContainText('El DNI/NIE no es válido.');
+  await dialogo.getByRole('button').click();
+
+  await page.getByLabel('DNI / NIE').fill('12345678Z');
+  await guardar.click();
+  await expect(dialogo).toContainText('Datos guardados');
+  await dialogo.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL(/\/aprende$/);
+  expect(lucia(platform).persona).toMatchObject({ telefono: '600 111 333', fecha_nacimiento: '2007-05-14' });
+});
+
+test('personal data that could not be read keep their birth date', async ({ app, page, platform }) => {
+  platform.fault({ method: 'GET', path: '/mobile/aula/mi-perfil', answer: { status: 500 } });
+  await app.prepare(ALUMNA);
+  await app.open('/completar-datos');
+  await expect(page.getByLabel('Apellidos')).toHaveValue('Marín Soto');
+  await page.getByLabel('DNI / NIE').fill('12345678Z');
+  await page.getByLabel('Teléfono').fill('600111222');
+  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Datos guardados');
+  expect(lucia(platform).persona.fecha_nacimiento).toContain('2007-05-14');
+});

@@ -1,0 +1,1 @@
+export { PumoScreen as default } from '@/features/aula/screens/PumoScreen';

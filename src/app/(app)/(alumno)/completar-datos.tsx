@@ -1,0 +1,1 @@
+export { CompletarDatos as default } from '@/features/aula/screens/CompletarDatos';

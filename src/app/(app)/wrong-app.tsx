@@ -1,0 +1,5 @@
+import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+
+export default function WrongApp() {
+  return <PaginaPendiente pagina="wrong-app" />;
+}

@@ -1,0 +1,44 @@
+import { useRootNavigationState, useRouter, useSegments } from 'expo-router';
+import { useEffect } from 'react';
+
+import { FLAVOR } from '@/shared/edition/running';
+import { shouldRedirectFromZone } from '@/shared/edition/zones';
+import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
+import { STUDENT_HOME } from '@/shared/navigation/routes';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { useAulaAcceso } from '../queries';
+import { resolveAlumnoGating } from '../rules/resolveAlumnoGating';
+
+const ZONA_CERRADA = shouldRedirectFromZone(FLAVOR, 'alumno');
+
+/** Leads whoever may not stay in the student area to the screen that says why. */
+export function useAlumnoGuard() {
+  const router = useRouter();
+  const mounted = useRootNavigationState()?.key !== undefined;
+  const segments: string[] = useSegments();
+  const enArea = mounted && segments.includes('(alumno)');
+  const esperando = segments.includes('cuenta-pendiente');
+  const identidadTipo = useAuthStore((state) => state.identidadActiva?.tipo);
+
+  const { data, isFetching, isError } = useAulaAcceso();
+  // What is being read again may be out of date, as just after a registration was sent.
+  const acceso = isFetching || isError ? undefined : data;
+  const estado = acceso?.estado;
+  const motivo = acceso?.motivo;
+
+  useEffect(() => {
+    if (!enArea) return;
+    if (ZONA_CERRADA) return replaceSeguro(router, '/(app)/wrong-app');
+    if (estado === undefined) return;
+    const destino = resolveAlumnoGating({ estado, motivo, identidadTipo });
+    if (destino?.type === 'registro') return replaceSeguro(router, '/(auth)/registro');
+    if (destino && esperando) return router.setParams({ estado, motivo });
+    if (destino)
+      return replaceSeguro(router, {
+        pathname: '/(app)/(alumno)/cuenta-pendiente',
+        params: { estado, motivo },
+      });
+    if (esperando && estado === 'activa') replaceSeguro(router, STUDENT_HOME);
+  }, [router, enArea, esperando, estado, motivo, identidadTipo]);
+}

@@ -1,0 +1,28 @@
+import { Stack } from 'expo-router';
+
+import { KovriColors } from '@/shared/ui/KovriColors';
+import { tone } from '@/shared/ui/tokens';
+
+import { useAlumnoGuard } from '../hooks/useAlumnoGuard';
+
+const SIN_CABECERA = { headerShown: false } as const;
+
+/** The stack of the student area. A screen may put its own title in place of the one given here. */
+export function AlumnoLayout() {
+  useAlumnoGuard();
+  return (
+    <Stack
+      screenOptions={{
+        headerStyle: { backgroundColor: tone.white },
+        headerTintColor: KovriColors.blue,
+        headerTitleStyle: { fontWeight: '700', color: tone.ink },
+        headerBackTitle: 'Salir',
+        headerShadowVisible: false,
+      }}
+    >
+      <Stack.Screen name="(tabs)" options={SIN_CABECERA} />
+      <Stack.Screen name="cuenta-pendiente" options={{ ...SIN_CABECERA, gestureEnabled: false }} />
+      <Stack.Screen name="completar-datos" options={SIN_CABECERA} />
+    </Stack>
+  );
+}

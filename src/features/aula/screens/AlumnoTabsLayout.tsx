@@ -1,0 +1,39 @@
+import { Tabs } from 'expo-router';
+import type { ColorValue } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icono, type NombreIcono } from '@/shared/ui/Icono';
+import { slate, tone } from '@/shared/ui/tokens';
+
+import { AZUL_AULA } from '../colores';
+
+const tab = (icon: NombreIcono, label: string, title: string, spoken: string) => ({
+  title,
+  tabBarLabel: label,
+  tabBarAccessibilityLabel: spoken,
+  tabBarIcon: ({ color, size }: { color: ColorValue; size: number }) => (
+    <Icono name={icon} color={color} size={size - 4} />
+  ),
+});
+
+export function AlumnoTabsLayout() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Tabs
+      screenOptions={{
+        tabBarActiveTintColor: AZUL_AULA,
+        tabBarInactiveTintColor: slate[400],
+        tabBarStyle: { height: 58 + bottom, paddingBottom: bottom || 10 },
+        tabBarItemStyle: { padding: 2 },
+        headerStyle: { backgroundColor: tone.white },
+        headerTintColor: AZUL_AULA,
+        headerTitleStyle: { fontWeight: '700' },
+        headerShadowVisible: false,
+      }}
+    >
+      <Tabs.Screen name="aprende" options={tab('book-open', 'Aprende', 'Aprende', 'Tab Aprende')} />
+      <Tabs.Screen name="practicar" options={tab('edit-3', 'Practicar', 'Practicar', 'Tab Practicar')} />
+      <Tabs.Screen name="perfil" options={tab('award', 'Pumo', 'Mi progreso', 'Tab Pumo: tu progreso')} />
+    </Tabs>
+  );
+}

@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRouter } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { STUDENT_HOME } from '@/shared/navigation/routes';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+import { Cargando } from '@/shared/ui/Cargando';
+import { Icono } from '@/shared/ui/Icono';
+import { KovriColors } from '@/shared/ui/KovriColors';
+import { Text } from '@/shared/ui/Text';
+import { space, tone, touchTarget } from '@/shared/ui/tokens';
+
+import { FormularioDatos } from '../components/FormularioDatos';
+import { datosIniciales } from '../rules/datosPersonales';
+import { getMiPerfil } from '../services/perfil';
+
+/** The student completes their own record on the platform. */
+export function CompletarDatos() {
+  const router = useRouter();
+  const { top } = useSafeAreaInsets();
+  const name = useAuthStore((state) => state.user?.name);
+  const email = useAuthStore((state) => state.user?.email);
+  // Nothing of the record outlives the screen.
+  const ficha = useQuery({
+    queryKey: ['aula', 'mi-perfil'],
+    queryFn: getMiPerfil,
+    retry: false,
+    staleTime: Infinity,
+    gcTime: 0,
+  });
+  const volver = () => (router.canGoBack() ? router.back() : router.replace(STUDENT_HOME));
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <Pressable role="button" aria-label="Volver" onPress={volver} style={styles.back}>
+          <Icono name="chevron-left" size={26} color={KovriColors.blue} />
+        </Pressable>
+        <Text variant="headline" role="heading">
+          Completar mis datos
+        </Text>
+      </View>
+      {ficha.isPending ? (
+        <Cargando color={KovriColors.blue} />
+      ) : (
+        <FormularioDatos
+          email={email}
+          inicial={datosIniciales(name, ficha.data?.persona)}
+          fichaLeida={ficha.isSuccess}
+          onGuardado={volver}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: tone.white },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: space.xs },
+  back: { alignItems: 'center', justifyContent: 'center', width: touchTarget, height: touchTarget },
+});
