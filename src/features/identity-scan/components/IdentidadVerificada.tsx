@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     padding: space.xl,
     backgroundColor: '#0b2447',
   },
-  logo: { width: '82%', maxWidth: 420, aspectRatio: 320 / 143, marginBottom: space.l },
+  logo: { width: '82%', maxWidth: 420, height: undefined, aspectRatio: 320 / 143, marginBottom: space.l },
   fila: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   detalle: { color: '#cbd5e1', textAlign: 'center' },
 });

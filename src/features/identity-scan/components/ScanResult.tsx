@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { gutter } from '@/shared/ui/breakpoints';
 import { Button } from '@/shared/ui/Button';
 import { Icono } from '@/shared/ui/Icono';
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -39,7 +40,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
     <Pantalla
       contentStyle={styles.resumen}
       pie={
-        <>
+        <View style={styles.acciones}>
           <Button size="lg" icon="check" loading={isLoading} onPress={onConfirm} style={styles.confirmar}>
             Confirmar
           </Button>
@@ -57,7 +58,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
               Reintentar
             </Button>
           </View>
-        </>
+        </View>
       }
     >
       <View style={styles.cabecera}>
@@ -102,6 +103,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
 
 const styles = StyleSheet.create({
   resumen: { maxWidth: 560 },
+  acciones: { alignSelf: 'center', width: '100%', maxWidth: 560 - 2 * gutter, gap: space.s },
   cabecera: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   origen: {
     flexDirection: 'row',

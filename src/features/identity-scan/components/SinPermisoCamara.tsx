@@ -1,5 +1,6 @@
 import { Button } from '@/shared/ui/Button';
 import { Mensaje } from '@/shared/ui/Mensaje';
+import { Pantalla } from '@/shared/ui/Pantalla';
 
 interface SinPermisoCamaraProps {
   titulo?: string;
@@ -16,13 +17,15 @@ export function SinPermisoCamara({
   onCancel,
 }: SinPermisoCamaraProps) {
   return (
-    <Mensaje icon="camera-off" titulo={titulo} texto={texto}>
-      <Button size="lg" onPress={() => void onPermitir()}>
-        Permitir cámara
-      </Button>
-      <Button size="lg" variant="ghost" onPress={onCancel}>
-        Cancelar
-      </Button>
-    </Mensaje>
+    <Pantalla>
+      <Mensaje icon="camera-off" titulo={titulo} texto={texto}>
+        <Button size="lg" onPress={() => void onPermitir()}>
+          Permitir cámara
+        </Button>
+        <Button size="lg" variant="ghost" onPress={onCancel}>
+          Cancelar
+        </Button>
+      </Mensaje>
+    </Pantalla>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
 import { Text } from '@/shared/ui/Text';
-import { radius, space } from '@/shared/ui/tokens';
+import { space } from '@/shared/ui/tokens';
 
 interface VisorCamaraProps {
   ref: Ref<Camera>;
@@ -15,10 +15,10 @@ interface VisorCamaraProps {
 }
 
 const ESQUINAS = [
-  { top: 0, left: 0, borderTopWidth: 4, borderLeftWidth: 4, borderTopLeftRadius: radius.m },
-  { top: 0, right: 0, borderTopWidth: 4, borderRightWidth: 4, borderTopRightRadius: radius.m },
-  { bottom: 0, left: 0, borderBottomWidth: 4, borderLeftWidth: 4, borderBottomLeftRadius: radius.m },
-  { bottom: 0, right: 0, borderBottomWidth: 4, borderRightWidth: 4, borderBottomRightRadius: radius.m },
+  { top: 0, left: 0, borderTopWidth: 4, borderLeftWidth: 4 },
+  { top: 0, right: 0, borderTopWidth: 4, borderRightWidth: 4 },
+  { bottom: 0, left: 0, borderBottomWidth: 4, borderLeftWidth: 4 },
+  { bottom: 0, right: 0, borderBottomWidth: 4, borderRightWidth: 4 },
 ];
 
 /** The back camera under a dimmed layer with a clear frame to aim with. The frame is a guide: photos show it all. */

@@ -1,6 +1,9 @@
+import * as v from 'valibot';
+
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
 import { path } from '@/shared/api/path';
+import { readAnswer } from '@/shared/api/readAnswer';
 import { type ArchivoSubida, subir } from '@/shared/api/subir';
 import { files } from '@/shared/native-safe/files';
 
@@ -15,6 +18,13 @@ import type {
   TipoDocumento,
   VerificacionMidni,
 } from '../types';
+
+const ListaIdentidades = v.object({
+  identidades: v.array(
+    v.custom<IdentidadDocumento>((row) => typeof (row as IdentidadDocumento)?.id === 'number'),
+  ),
+  total: v.number(),
+});
 
 const lineaDireccion = ({ direccion, localidad, provincia }: Partial<DocumentoLeido>) =>
   [direccion, localidad, provincia].filter(Boolean).join(', ');
@@ -111,11 +121,8 @@ export async function uploadIdentidadDocumento(
 }
 
 export async function fetchIdentidades(limit = 50, offset = 0) {
-  const { data } = await api.get<{ identidades: IdentidadDocumento[]; total: number }>('/mobile/identidad', {
-    params: { limit, offset },
-  });
-  if (!Array.isArray(data?.identidades)) throw new Error('An answer without identities');
-  return data;
+  const answer = await api.get('/mobile/identidad', { params: { limit, offset } });
+  return readAnswer(ListaIdentidades, answer);
 }
 
 export async function fetchIdentidad(numero: string): Promise<unknown> {

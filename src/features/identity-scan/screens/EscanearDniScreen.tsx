@@ -1,0 +1,125 @@
+import { Stack, useNavigation, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BackHandler, Pressable, StyleSheet } from 'react-native';
+
+import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
+import { avisarDialogo } from '@/shared/ui/dialogos';
+import { Icono } from '@/shared/ui/Icono';
+import { touchTarget } from '@/shared/ui/tokens';
+
+import { CameraScanner } from '../components/CameraScanner';
+import { ElegirLectura } from '../components/ElegirLectura';
+import { ManualForm } from '../components/ManualForm';
+import { MidniQrScanner } from '../components/MidniQrScanner';
+import { ScanResult } from '../components/ScanResult';
+import { useRegistrarIdentidad } from '../queries';
+import { avisoRegistro } from '../rules/avisoRegistro';
+import type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo } from '../types';
+
+type Paso = 'select' | 'camera' | 'qr' | 'manual' | 'result';
+
+const PASO_DE = { nfc: 'manual', ocr: 'camera', qr_midni: 'qr', manual: 'manual' } as const;
+
+/** Registers a person's identity document, read in one of four ways and confirmed before it is stored. */
+export function EscanearDniScreen() {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const registrar = useRegistrarIdentidad();
+  const [paso, setPaso] = useState<Paso>('select');
+  const [documento, setDocumento] = useState<DocumentoLeido>();
+  const [origen, setOrigen] = useState<OrigenDocumento>('manual');
+
+  // A reader's photo belongs to this screen, for as long as it shows that document.
+  const foto = documento?.fotoUri;
+  useEffect(() => () => deleteTemporary(foto), [foto]);
+
+  function salir() {
+    if (!navigation.isFocused()) return;
+    if (router.canGoBack()) router.back();
+    else router.replace('/');
+  }
+  const atras = () => (paso === 'select' ? salir() : setPaso('select'));
+
+  const volverAElegir = useEffectEvent(() => {
+    if (paso === 'select') return false;
+    setPaso('select');
+    return true;
+  });
+  useEffect(() => {
+    const boton = BackHandler.addEventListener('hardwareBackPress', () => volverAElegir());
+    return () => boton.remove();
+  }, []);
+
+  function revisar(leido: DocumentoLeido, como: OrigenDocumento) {
+    setDocumento(leido);
+    setOrigen(como);
+    setPaso('result');
+  }
+  const alLeer = ({ success, data, origen: como }: ResultadoEscaneo) => {
+    if (success && data) revisar(data, como);
+  };
+
+  async function confirmarIdentidad() {
+    if (!documento) return;
+    try {
+      const respuesta = await registrar.mutateAsync({ documento, origen });
+      if (!respuesta.success)
+        return await avisarDialogo('Error', respuesta.error || 'No se pudo guardar la identidad');
+      const { titulo, texto } = avisoRegistro(documento.numero, respuesta);
+      await avisarDialogo(titulo, texto, 'OK');
+      salir();
+    } catch {
+      await avisarDialogo('Error', 'Error de conexión. Inténtalo de nuevo.');
+    }
+  }
+
+  return (
+    <>
+      <Stack.Screen
+        options={{
+          title: 'Escanear DNI',
+          headerShown: true,
+          headerShadowVisible: false,
+          gestureEnabled: paso === 'select',
+          headerLeft: () => (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Cerrar"
+              onPress={atras}
+              style={styles.cerrar}
+            >
+              <Icono name="x" size={24} />
+            </Pressable>
+          ),
+        }}
+      />
+      {paso === 'select' && <ElegirLectura onElegir={(como) => setPaso(PASO_DE[como])} />}
+      {paso === 'camera' && <CameraScanner onScanComplete={alLeer} onCancel={atras} />}
+      {paso === 'qr' && <MidniQrScanner onScanComplete={alLeer} onCancel={atras} />}
+      {paso === 'manual' && (
+        <ManualForm
+          initialData={documento}
+          onSubmit={(tecleado) => revisar(tecleado, 'manual')}
+          onCancel={atras}
+        />
+      )}
+      {paso === 'result' && documento ? (
+        <ScanResult
+          data={documento}
+          origen={origen}
+          onConfirm={() => void confirmarIdentidad()}
+          onEdit={() => setPaso('manual')}
+          onRetry={() => {
+            setDocumento(undefined);
+            setPaso('select');
+          }}
+          isLoading={registrar.isPending}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cerrar: { alignItems: 'center', justifyContent: 'center', width: touchTarget, height: touchTarget },
+});
