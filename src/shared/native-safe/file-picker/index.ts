@@ -1,0 +1,55 @@
+import { requireOptionalNativeModule } from 'expo';
+
+import type { FilePicker } from './types';
+
+export type { FilePicker, Picked, PickedFile, PickedImage, PickImagesOptions } from './types';
+
+const present = (module: string) => requireOptionalNativeModule(module) !== null;
+
+const failed = (error: unknown) =>
+  ({ status: 'failed', message: error instanceof Error ? error.message : '' }) as const;
+
+export const filePicker: FilePicker = {
+  async pickImages({ max = 1, quality = 1, fromFolders = false } = {}) {
+    if (!present('ExponentImagePicker')) return { status: 'unavailable' };
+    try {
+      const library = await import('expo-image-picker');
+      if (!(await library.requestMediaLibraryPermissionsAsync()).granted) return { status: 'denied' };
+      const { assets } = await library.launchImageLibraryAsync({
+        mediaTypes: 'images',
+        quality,
+        allowsMultipleSelection: max > 1,
+        orderedSelection: max > 1,
+        selectionLimit: max,
+        legacy: fromFolders,
+      });
+      if (!assets?.length) return { status: 'cancelled' };
+      const files = assets.map(({ uri, width, height, fileName, mimeType, fileSize }) => ({
+        uri,
+        width,
+        height,
+        name: fileName ?? undefined,
+        type: mimeType,
+        size: fileSize,
+      }));
+      return { status: 'done', files };
+    } catch (error) {
+      return failed(error);
+    }
+  },
+
+  async pickDocuments(types) {
+    if (!present('ExpoDocumentPicker')) return { status: 'unavailable' };
+    try {
+      const { getDocumentAsync } = await import('expo-document-picker');
+      const { assets } = await getDocumentAsync({ type: types, multiple: true, copyToCacheDirectory: true });
+      if (!assets?.length) return { status: 'cancelled' };
+      const files = assets.map(({ uri, name, mimeType, size }) => ({ uri, name, type: mimeType, size }));
+      return { status: 'done', files };
+    } catch (error) {
+      return failed(error);
+    }
+  },
+
+  documentsPresent: () => present('ExpoDocumentPicker'),
+};
