@@ -19,25 +19,24 @@ export async function storeSession(
     userId: person.id,
     identidadId: identidad?.id ?? null,
   });
-  const state = {
-    refreshToken,
-    user: userOf(person),
-    isBiometricEnabled: false,
-    identidadActiva: identidad
-      ? {
-          id: identidad.id,
-          tipo: identidad.tipo,
-          tenantId: identidad.tenant_id ?? 0,
-          franquiciaId: identidad.franquicia_id,
-          centroId: identidad.centro_id,
-          label: identidad.label,
-        }
-      : null,
+  const identidadActiva = identidad
+    ? {
+        id: identidad.id,
+        tipo: identidad.tipo,
+        tenantId: identidad.tenant_id ?? 0,
+        franquiciaId: identidad.franquicia_id,
+        centroId: identidad.centro_id,
+        label: identidad.label,
+      }
+    : null;
+  const stored = {
+    'auth-storage': { refreshToken, user: userOf(person), isBiometricEnabled: false, identidadActiva },
+    'auth-seleccion': { identidadAceptada: identidadActiva },
   };
   // The script runs at every load of the page; only the first finds nothing.
-  await page.addInitScript(
-    (text) =>
-      localStorage.getItem('secure/auth-storage') ?? localStorage.setItem('secure/auth-storage', text),
-    JSON.stringify({ state, version: 0 }),
-  );
+  await page.addInitScript((entries) => {
+    for (const [name, state] of Object.entries(entries))
+      localStorage.getItem(`secure/${name}`) ??
+        localStorage.setItem(`secure/${name}`, JSON.stringify({ state, version: 0 }));
+  }, stored);
 }

@@ -6,6 +6,7 @@ import { SplashScreen, Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { useAvisoIdentidadRechazada } from '@/shared/navigation/useAvisoIdentidadRechazada';
 import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { queryClient } from '@/shared/query/queryClient';
 import { useAppFocus } from '@/shared/query/useAppFocus';
@@ -37,6 +38,7 @@ export default function RootLayout() {
 }
 
 function RootLayoutNav() {
+  useAvisoIdentidadRechazada();
   return (
     <Stack screenOptions={{ headerShown: false }}>
       <Stack.Screen name="(app)" />

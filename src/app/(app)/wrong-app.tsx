@@ -1,5 +1,3 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { WrongAppScreen } from '@/features/acceso/screens/WrongAppScreen';
 
-export default function WrongApp() {
-  return <PaginaPendiente pagina="wrong-app" />;
-}
+export default WrongAppScreen;

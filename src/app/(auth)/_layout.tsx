@@ -1,5 +1,12 @@
 import { Stack } from 'expo-router';
 
-export default function Layout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
+/** Signing in and choosing a profile. Nobody is kept out. */
+export default function AuthLayout() {
+  return (
+    <Stack screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="login" />
+      <Stack.Screen name="registro" />
+      <Stack.Screen name="seleccionar-identidad" />
+    </Stack>
+  );
 }

@@ -1,5 +1,3 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { LoginScreen } from '@/features/acceso/screens/LoginScreen';
 
-export default function Login() {
-  return <PaginaPendiente pagina="login" />;
-}
+export default LoginScreen;

@@ -1,5 +1,3 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { SeleccionarIdentidadScreen } from '@/features/acceso/screens/SeleccionarIdentidadScreen';
 
-export default function SeleccionarIdentidad() {
-  return <PaginaPendiente pagina="seleccionar-identidad" />;
-}
+export default SeleccionarIdentidadScreen;

@@ -1,0 +1,165 @@
+import type { Page } from '@playwright/test';
+
+import { configurationOf, type Edition } from './support/editions';
+import { expect, test } from './support/test';
+
+const SELECT = '/mobile/auth/select-identidad';
+
+const VERSIONS: Record<Edition, string> = {
+  'pumo-app': 'v1.4.21 · APK',
+  'pumo-pro': 'Profesores v1.6.0 · APK',
+  'pumo-aula': 'Class v1.1.7 · APK',
+  'tesk-app': 'v1.1.27 · APK',
+  'tesk-pro': 'Profesores v1.2.0 · APK',
+  'tesk-class': 'Class v1.1.7 · APK',
+  'tesk-finance': 'Finance v1.0.5 · APK',
+};
+
+async function entrar(page: Page, email: string, password = 'kovri') {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Contraseña').fill(password);
+  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+}
+
+const alerta = (page: Page, name: string) => page.getByRole('alertdialog', { name });
+
+test('each of the seven editions opens with its own logo and version', async ({ app, page }) => {
+  for (const [edition, version] of Object.entries(VERSIONS) as [Edition, string][]) {
+    await app.prepare({ edition });
+    await app.open();
+    await expect(page.getByRole('img', { name: configurationOf(edition).name })).toBeVisible();
+    await expect(page.getByText(version, { exact: true })).toBeVisible();
+  }
+});
+
+test('a refused password keeps what was typed, and the only profile is taken by itself', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ edition: 'pumo-pro' });
+  await app.open();
+  await entrar(page, 'profesor@kovri.test', 'otra');
+  const rechazo = alerta(page, 'Error de autenticación');
+  await expect(rechazo).toContainText('El email o la contraseña no son correctos.');
+  await rechazo.getByRole('button').click();
+  await expect(page.getByLabel('Email')).toHaveValue('profesor@kovri.test');
+  await expect(page.getByLabel('Contraseña')).toHaveValue('otra');
+
+  await page.getByLabel('Contraseña').fill('kovri');
+  await page.getByLabel('Contraseña').press('Enter');
+  await expect(page).toHaveURL(/\/resumen$/);
+  expect(platform.sent('POST', SELECT).map(({ body }) => body)).toEqual([{ identidadId: 102 }]);
+});
+
+test('whoever has several profiles chooses, and a refused one is not taken', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ edition: 'pumo-app' });
+  await app.open();
+  await entrar(page, 'varios@kovri.test');
+  const perfiles = page.getByRole('button', { name: /^Inés Robles Luna/ });
+  await expect(perfiles).toContainText(['Dirección', 'Profesora de teórica', 'Permiso A2']);
+  expect(platform.sent('POST', SELECT)).toHaveLength(0);
+
+  platform.fault({ path: SELECT, times: 1, answer: { status: 403, body: { error: 'identidad_ajena' } } });
+  await perfiles.nth(0).click();
+  await alerta(page, 'No se pudo cambiar de perfil').getByRole('button').click();
+  await expect(page).toHaveURL(/\/seleccionar-identidad$/);
+
+  await perfiles.nth(1).click();
+  await expect(page).toHaveURL(/\/resumen$/);
+});
+
+test('without coverage a change of profile holds, and the platform is told first when it returns', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ edition: 'pumo-app', as: 'varios@kovri.test' });
+  await app.open('/seleccionar-identidad');
+  const profesora = page.getByRole('button', { name: /Profesora de teórica/ });
+  await expect(profesora).toBeVisible();
+  await app.cutNetwork();
+  await profesora.click();
+  await expect(page).toHaveURL(/\/resumen$/);
+
+  await page.reload();
+  await expect(page).toHaveURL(/\/resumen$/);
+  const before = platform.requests.length;
+  await app.restoreNetwork();
+  await app.open('/seleccionar-identidad');
+  await expect(profesora).toBeVisible();
+  const paths = platform.requests.slice(before).map(({ path }) => path);
+  expect(paths.indexOf(SELECT)).toBeGreaterThanOrEqual(0);
+  expect(paths.indexOf(SELECT)).toBeLessThan(paths.indexOf('/mobile/identidades/mis'));
+});
+
+test('whoever fits no profile of the edition is told which one fits', async ({ app, page, context }) => {
+  await app.prepare({ edition: 'tesk-finance' });
+  await app.open();
+  await entrar(page, 'alumna@kovri.test');
+  await expect(page.getByRole('heading', { name: 'Esta app no es para tu perfil' })).toBeVisible();
+  await expect(page.getByText('Te recomendamos instalar Tesk Class para tu perfil.')).toBeVisible();
+  const store = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Instalar Tesk Class' }).click();
+  expect((await store).url()).toMatch(/\/descargas$/);
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect(page).toHaveURL(/\/login$/);
+});
+
+test('the edition that offers every profile says when there is none', async ({ app, page }) => {
+  await app.prepare({ edition: 'pumo-app' });
+  await app.open();
+  await entrar(page, 'nadie@kovri.test');
+  await expect(page.getByText('Sin identidades disponibles')).toBeVisible();
+  await expect(page.getByText('Contacta con tu administrador.')).toBeVisible();
+});
+
+test('Google sign-in: cancelled says nothing, a failure says its own text, a token lets in', async ({
+  app,
+  page,
+}) => {
+  await app.prepare({ edition: 'pumo-aula' });
+  await app.open();
+  const google = page.getByRole('button', { name: 'Continuar con Google' });
+  await google.click();
+  await expect(google).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+
+  await app.device('google-sign-in', { result: { type: 'busy' } });
+  await google.click();
+  const error = alerta(page, 'Error Google Sign-In');
+  await expect(error).toContainText('Sign in already in progress');
+  await error.getByRole('button').click();
+
+  const user = { idToken: 'google:alumna@kovri.test', email: 'alumna@kovri.test' };
+  await app.device('google-sign-in', { result: { type: 'done', user } });
+  await google.click();
+  await expect(page).toHaveURL(/\/aprende$/);
+});
+
+test('the fingerprint opens the session that was kept for it', async ({ app, page, platform }) => {
+  const { refreshToken } = platform.sessions.open({ userId: 2, identidadId: null });
+  await page.addInitScript((token) => {
+    localStorage.setItem('secure/biometric_refresh', token);
+    localStorage.setItem(
+      'secure/auth-storage',
+      JSON.stringify({ state: { isBiometricEnabled: true }, version: 0 }),
+    );
+  }, refreshToken);
+  await app.prepare({
+    edition: 'tesk-pro',
+    device: { biometrics: { available: true, kinds: ['fingerprint'], recognises: false } },
+  });
+  await app.open();
+  const huella = page.getByRole('button', { name: 'Acceder con huella' });
+  await huella.click();
+  await expect(huella).toBeEnabled();
+  await expect(page).toHaveURL(/\/login$/);
+  await app.device('biometrics', { recognises: true });
+  await huella.click();
+  await expect(page).toHaveURL(/\/resumen$/);
+});

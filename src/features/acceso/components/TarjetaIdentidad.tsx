@@ -1,0 +1,83 @@
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { nombreAlcance } from '@/shared/edition/identities';
+import { logoPerfilDe } from '@/shared/edition/logos';
+import { BRAND } from '@/shared/edition/running';
+import { Icono } from '@/shared/ui/Icono';
+import { Text } from '@/shared/ui/Text';
+import { accent, radius, slate, space, tone } from '@/shared/ui/tokens';
+
+import type { Identidad } from '../services/identidades';
+
+interface TarjetaIdentidadProps {
+  identidad: Identidad;
+  /** It was chosen, and the platform has yet to answer. */
+  esperando: boolean;
+  onPress: () => void;
+}
+
+export function TarjetaIdentidad({ identidad, esperando, onPress }: TarjetaIdentidadProps) {
+  const { tipo, label, descripcion } = identidad;
+  const alcance = nombreAlcance(identidad);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      {BRAND === 'tesk' ? (
+        <Image source={logoPerfilDe(tipo)} resizeMode="contain" style={styles.logo} />
+      ) : (
+        <View style={styles.initial} aria-hidden>
+          <Text variant="headline" tone="muted">
+            {label.charAt(0).toUpperCase()}
+          </Text>
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text strong>{label}</Text>
+        {descripcion ? (
+          <Text variant="caption" tone="muted">
+            {descripcion}
+          </Text>
+        ) : null}
+        {alcance ? (
+          <Text variant="caption" tone="muted">
+            {alcance}
+          </Text>
+        ) : null}
+      </View>
+      {esperando ? (
+        <ActivityIndicator size="small" color={accent} />
+      ) : (
+        <Icono name="chevron-right" color={slate[400]} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    minHeight: 76,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderWidth: 1,
+    borderColor: slate[200],
+    borderRadius: radius.m,
+    backgroundColor: tone.white,
+  },
+  pressed: { backgroundColor: slate[50] },
+  logo: { width: 64, height: 36 },
+  initial: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: slate[200],
+  },
+  texts: { flex: 1 },
+});

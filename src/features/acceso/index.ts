@@ -1,0 +1,6 @@
+export { GoogleIcon } from './components/GoogleIcon';
+export { useCambiarIdentidad } from './hooks/useCambiarIdentidad';
+export { useGoogleAuthCallback } from './hooks/useGoogleAuthCallback';
+export { useMisIdentidades } from './queries';
+export { identidadToActiva } from './rules/identidadToActiva';
+export { fetchMisIdentidades, type Identidad } from './services/identidades';

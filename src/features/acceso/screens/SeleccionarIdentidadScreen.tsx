@@ -1,0 +1,77 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import { FLAVOR } from '@/shared/edition/running';
+import { LOGIN } from '@/shared/navigation/routes';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+import { Button } from '@/shared/ui/Button';
+import { Cargando } from '@/shared/ui/Cargando';
+import { Mensaje } from '@/shared/ui/Mensaje';
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Text } from '@/shared/ui/Text';
+import { space } from '@/shared/ui/tokens';
+
+import { TarjetaIdentidad } from '../components/TarjetaIdentidad';
+import { useEleccionIdentidad } from '../hooks/useEleccionIdentidad';
+
+export function SeleccionarIdentidadScreen() {
+  const router = useRouter();
+  const { ofrecidas, esperando, elegir, query } = useEleccionIdentidad();
+  const volver = () => router.replace(LOGIN);
+  const salir = () => {
+    useAuthStore.getState().logout();
+    volver();
+  };
+
+  if (query.isLoading) return <Cargando />;
+  if (!ofrecidas)
+    return (
+      <Pantalla sinCabecera contentStyle={styles.centred}>
+        <Text tone="danger" strong style={styles.text}>
+          No se pudieron cargar tus identidades.
+        </Text>
+        <Button loading={query.isFetching} onPress={() => void query.refetch()}>
+          Reintentar
+        </Button>
+        <Button variant="ghost" onPress={volver}>
+          Volver a iniciar sesión
+        </Button>
+      </Pantalla>
+    );
+  if (ofrecidas.length === 0 && FLAVOR !== 'umbrella') return <Cargando />;
+  if (ofrecidas.length === 0)
+    return (
+      <Pantalla sinCabecera>
+        <Mensaje icon="user-x" titulo="Sin identidades disponibles" texto="Contacta con tu administrador.">
+          <Button variant="ghost" onPress={salir}>
+            Cerrar sesión
+          </Button>
+        </Mensaje>
+      </Pantalla>
+    );
+  return (
+    <Pantalla sinCabecera contentStyle={styles.list}>
+      <View style={styles.heading}>
+        <Text variant="title" role="heading">
+          Elige tu perfil
+        </Text>
+        <Text tone="muted">Selecciona con qué identidad quieres acceder hoy.</Text>
+      </View>
+      {ofrecidas.map((identidad) => (
+        <TarjetaIdentidad
+          key={identidad.id}
+          identidad={identidad}
+          esperando={identidad.id === esperando}
+          onPress={() => void elegir(identidad)}
+        />
+      ))}
+    </Pantalla>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
+  list: { maxWidth: 480, gap: space.m },
+  heading: { gap: space.xs, paddingTop: space.xxl, paddingBottom: space.s },
+});
