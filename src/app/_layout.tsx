@@ -10,6 +10,7 @@ import { useAvisoIdentidadRechazada } from '@/shared/navigation/useAvisoIdentida
 import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { queryClient } from '@/shared/query/queryClient';
 import { useAppFocus } from '@/shared/query/useAppFocus';
+import { HojaOpcionesHost } from '@/shared/ui/HojaOpcionesHost';
 import spaceMono from '@assets/fonts/SpaceMono-Regular.ttf';
 
 export { ErrorBoundary } from 'expo-router';
@@ -40,9 +41,18 @@ export default function RootLayout() {
 function RootLayoutNav() {
   useAvisoIdentidadRechazada();
   return (
-    <Stack screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="(app)" />
-      <Stack.Screen name="(auth)" />
-    </Stack>
+    <>
+      <Stack screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="(auth)" />
+        <Stack.Screen name="(app)" />
+        <Stack.Screen name="(kiosko)" />
+        <Stack.Screen
+          name="firma/[token]"
+          options={{ headerShown: true, title: 'Firmar Recibo', presentation: 'modal' }}
+        />
+        <Stack.Screen name="id/[token]" options={{ headerShown: true, title: 'Tus datos' }} />
+      </Stack>
+      <HojaOpcionesHost />
+    </>
   );
 }

@@ -1,0 +1,5 @@
+import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+
+export default function TramiteCaptura() {
+  return <PaginaPendiente pagina="gestoria/tramite/[id]/captura" />;
+}

@@ -1,0 +1,3 @@
+import { NotFoundScreen } from '@/shared/navigation/NotFoundScreen';
+
+export default NotFoundScreen;

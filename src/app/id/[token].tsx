@@ -1,0 +1,5 @@
+import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+
+export default function TusDatos() {
+  return <PaginaPendiente pagina="id/[token]" />;
+}

@@ -1,0 +1,40 @@
+import type { Stack } from 'expo-router';
+import type { ComponentProps } from 'react';
+
+import { KovriColors } from '@/shared/ui/KovriColors';
+import { tone } from '@/shared/ui/tokens';
+
+type Options = ComponentProps<typeof Stack.Screen>['options'];
+
+const hidden = { headerShown: false } satisfies Options;
+
+const titled = (title: string, tint: string = tone.navy, shadow = false) =>
+  ({
+    headerShown: true,
+    title,
+    headerBackTitle: 'Volver',
+    headerStyle: { backgroundColor: tone.white },
+    headerTintColor: tint,
+    headerShadowVisible: shadow,
+  }) satisfies Options;
+
+/** The screens of the signed-in group and their headers. One that is not here sets its own. */
+export const appScreens: Record<string, Options> = {
+  index: hidden,
+  '(tabs)': hidden,
+  '(profesor)': hidden,
+  '(alumno)': hidden,
+  '(finance)': hidden,
+  'recibo/[id]': titled('Detalle Recibo', KovriColors.blue, true),
+  'contacto/crear': titled('Nuevo Contacto'),
+  'contacto/[id]': titled('Contacto'),
+  'alumno/nuevo': titled('Nuevo alumno'),
+  'alta/index': titled('Nueva alta'),
+  'escanear-captura': titled('Escanear captura'),
+  'fichaje-profesor': hidden,
+  'mi-jornada': titled('Mi jornada'),
+  'gestoria/citas': titled('Citas gestoría'),
+  'gestoria/cita/[id]': titled('Detalle cita'),
+  'gestoria/tramite-nuevo': titled('Nuevo trámite'),
+  'gestoria/tramite/[id]/captura': titled('Captura de trámite'),
+};
