@@ -10,9 +10,11 @@ export {
   useReintentar,
   useSaveOnboarding,
 } from './queries';
+export { Mascota } from './components/Mascota';
 export { useRefrescarAlVolver } from './hooks/useRefrescarAlVolver';
 export { aulaImageUri } from './rules/direcciones';
 export type { AccesoAula, CategoriaAula } from './services/acceso';
+export type { RespuestasOnboarding } from './services/onboarding';
 export type { AprendePortada, CursoPortada, EntradaPracticar } from './services/aprende';
 export {
   type CorreccionTestPublico,
@@ -21,6 +23,15 @@ export {
   responderPublicTest,
   type TestPublico,
 } from './services/evaluacion';
+export {
+  finishFlashcardSession,
+  getFlashcardSession,
+  type GradeFlashcard,
+  gradeFlashcard,
+  type ResumenFlashcards,
+  type SesionFlashcards,
+} from './services/flashcards';
+export type { PreparacionAula } from './services/preparacion';
 export {
   type EntregaTest,
   finalizarTest,

@@ -3,6 +3,7 @@ import { avanzar, empezar, type Intento, type Paso, type Pregunta } from './inte
 
 const pregunta = (id: number): Pregunta => ({
   id,
+  orden: id,
   enunciado: `¿${id}?`,
   imagen: null,
   opciones: ['a', 'b', 'c'].map((texto, i) => ({ texto, esCorrecta: i === 1 })),

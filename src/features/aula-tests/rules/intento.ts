@@ -5,6 +5,8 @@ export interface Opcion {
 
 export interface Pregunta {
   id: number;
+  /** Its place in the test, under which the platform keeps the answer of an evaluation. */
+  orden: number;
   enunciado: string;
   imagen: string | null;
   opciones: Opcion[];

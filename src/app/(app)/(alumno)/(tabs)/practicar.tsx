@@ -1,5 +1,3 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { PracticarScreen } from '@/features/aula-tests/screens/PracticarScreen';
 
-export default function Practicar() {
-  return <PaginaPendiente pagina="practicar" />;
-}
+export default PracticarScreen;

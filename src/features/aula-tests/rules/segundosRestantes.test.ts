@@ -1,4 +1,4 @@
-import { segundosRestantes } from './evaluacion';
+import { segundosRestantes } from './segundosRestantes';
 
 const AHORA = Date.parse('2026-03-10T10:00:00+01:00');
 

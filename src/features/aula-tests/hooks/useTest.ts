@@ -1,0 +1,26 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { useAulaAcceso } from '@/features/aula';
+
+import type { TestPedido } from '../rules/parametros';
+import { cargarTest } from '../services/abrirTest';
+import { conToken } from '../services/conToken';
+import type { Apertura } from '../services/envio';
+
+/**
+ * Loads the test that the player was opened for, once: neither a renewed student token nor anything else that
+ * refreshes content puts other questions under a running attempt.
+ */
+export function useTest(pedido: TestPedido, { uuid }: Apertura) {
+  const client = useQueryClient();
+  const acceso = useAulaAcceso();
+  const test = useQuery({
+    queryKey: ['aula', 'test', uuid],
+    queryFn: () => cargarTest(pedido, conToken(client)),
+    enabled: Boolean(acceso.data?.token) && (pedido.clase === 'evaluacion' || pedido.categoria !== null),
+    staleTime: 'static',
+    gcTime: 0,
+    retry: false,
+  });
+  return { test: test.data, error: test.error ?? (acceso.data ? null : acceso.error) };
+}

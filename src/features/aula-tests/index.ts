@@ -1,0 +1,8 @@
+export { ChipsCategoria } from './components/ChipsCategoria';
+export { PracticarBloque } from './components/PracticarBloque';
+export { TarjetaModo } from './components/TarjetaModo';
+export { useCategoria } from './hooks/useCategoria';
+export { fraseServidor } from './rules/fraseServidor';
+export { entero } from './rules/parametros';
+export { destinoTest } from './rules/practicar';
+export { type ConToken, conToken } from './services/conToken';

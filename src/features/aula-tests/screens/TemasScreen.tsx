@@ -1,0 +1,108 @@
+import { Stack, useRouter } from 'expo-router';
+import { Pressable, SectionList, StyleSheet, View } from 'react-native';
+
+import { AZUL_AULA, useAulaAcceso, useReintentar } from '@/features/aula';
+import { Cargando } from '@/shared/ui/Cargando';
+import { ErrorCarga } from '@/shared/ui/ErrorCarga';
+import { Icono } from '@/shared/ui/Icono';
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Text } from '@/shared/ui/Text';
+import { slate, space, tone } from '@/shared/ui/tokens';
+import { Vacio } from '@/shared/ui/Vacio';
+
+import { useTemas } from '../queries';
+import { entero } from '../rules/parametros';
+import { destinoTest } from '../rules/practicar';
+import { porBloque, type TemaBanco } from '../rules/temas';
+
+const MAXIMO = 20;
+
+interface TemasScreenProps {
+  categoria: string | undefined;
+}
+
+/** The topics of an exam category, each a test of its own. */
+export function TemasScreen({ categoria: pedida }: TemasScreenProps) {
+  const router = useRouter();
+  const acceso = useAulaAcceso();
+  const categoria = entero(pedida) ?? acceso.data?.categorias?.[0]?.id ?? null;
+  const temas = useTemas(categoria, acceso.data?.token);
+  const reintentar = useReintentar(acceso.data ? temas : acceso);
+  const bloques = porBloque(temas.data?.temas ?? []);
+
+  if (bloques.length === 0 || categoria === null) {
+    return (
+      <Pantalla>
+        <Stack.Screen options={{ title: 'Temas' }} />
+        {acceso.isPending || temas.isLoading ? (
+          <Cargando color={AZUL_AULA} />
+        ) : acceso.data && !temas.error ? (
+          <Vacio icon="book" titulo="No hay temas disponibles para esta categoría." />
+        ) : (
+          <ErrorCarga onReintentar={reintentar} reintentando={acceso.isFetching || temas.isFetching} />
+        )}
+      </Pantalla>
+    );
+  }
+
+  return (
+    <Pantalla scroll={false}>
+      <Stack.Screen options={{ title: 'Test por temas' }} />
+      <SectionList
+        sections={bloques}
+        keyExtractor={(tema) => String(tema.id)}
+        stickySectionHeadersEnabled
+        contentContainerStyle={styles.list}
+        renderSectionHeader={({ section }) => (
+          <Text variant="caption" strong tone="muted" accessibilityRole="header" style={styles.block}>
+            {section.bloque}
+          </Text>
+        )}
+        renderItem={({ item }) => (
+          <FilaTema
+            tema={item}
+            onPress={() =>
+              router.push(destinoTest(categoria, 'tematico', Math.min(MAXIMO, item.n_preguntas), item.id))
+            }
+          />
+        )}
+      />
+    </Pantalla>
+  );
+}
+
+const FilaTema = ({ tema, onPress }: { tema: TemaBanco; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <View style={styles.texts}>
+      <Text strong>{tema.nombre}</Text>
+      <Text variant="caption" tone="muted">{`${tema.n_preguntas} preguntas`}</Text>
+    </View>
+    <Icono name="chevron-right" color={slate[400]} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: space.xxl },
+  block: {
+    paddingHorizontal: space.l,
+    paddingTop: space.l,
+    paddingBottom: space.s,
+    backgroundColor: tone.white,
+    textTransform: 'uppercase',
+    letterSpacing: 0.8,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 64,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+  },
+  pressed: { backgroundColor: slate[100] },
+  texts: { flex: 1, gap: 2 },
+});

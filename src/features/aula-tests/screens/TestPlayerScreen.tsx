@@ -1,0 +1,95 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { type Href, Stack, useRouter } from 'expo-router';
+import { useState } from 'react';
+
+import { invalidarAprende } from '@/features/aula';
+import { random } from '@/shared/native-safe/random';
+import { Cargando } from '@/shared/ui/Cargando';
+import { Pantalla } from '@/shared/ui/Pantalla';
+
+import { ErrorTest } from '../components/ErrorTest';
+import { Jugando } from '../components/Jugando';
+import { Terminado } from '../components/Terminado';
+import { usePartida } from '../hooks/usePartida';
+import { usePrecargarFotos } from '../hooks/usePrecargarFotos';
+import { useTest } from '../hooks/useTest';
+import type { Test } from '../rules/intento';
+import { type TestPedido, testPedido, tituloTest } from '../rules/parametros';
+import { textoSinTest } from '../services/abrirTest';
+import type { Apertura } from '../services/envio';
+
+interface TestPlayerScreenProps {
+  parametros: Record<string, string | string[] | undefined>;
+}
+
+/** A timed test from its first question to its correction. */
+export function TestPlayerScreen({ parametros }: TestPlayerScreenProps) {
+  const [pedido] = useState(() => testPedido(parametros));
+  const [apertura] = useState<Apertura>(() => ({ uuid: random.uuid(), inicio: new Date() }));
+  const { test, error } = useTest(pedido, apertura);
+  const volver = useVolver(pedido);
+
+  return (
+    <>
+      <Stack.Screen options={{ title: tituloTest(pedido) }} />
+      {test ? (
+        <TestCargado test={test} pedido={pedido} apertura={apertura} onVolver={volver} />
+      ) : error ? (
+        <ErrorTest texto={textoSinTest(pedido, error)} onVolver={volver} />
+      ) : (
+        <Pantalla>
+          <Cargando texto="Preparando tu test…" />
+        </Pantalla>
+      )}
+    </>
+  );
+}
+
+interface TestCargadoProps {
+  test: Test;
+  pedido: TestPedido;
+  apertura: Apertura;
+  onVolver: () => void;
+}
+
+function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
+  const { partida, intento } = usePartida(test, pedido, apertura);
+  usePrecargarFotos(test.preguntas);
+  const client = useQueryClient();
+  const evaluacion = pedido.clase === 'evaluacion';
+
+  if (intento.error !== null)
+    return <ErrorTest texto={intento.error} onVolver={onVolver} onReintentar={partida.finalizar} />;
+  if (!intento.resultado) return <Jugando intento={intento} partida={partida} conAyuda={!evaluacion} />;
+
+  function salir() {
+    if (pedido.origen) void invalidarAprende(client);
+    onVolver();
+  }
+  return (
+    <>
+      <Stack.Screen options={{ title: 'Resultado', headerBackVisible: false, headerLeft: () => null }} />
+      <Terminado
+        intento={intento}
+        resultado={intento.resultado}
+        evaluacion={evaluacion}
+        deCurso={pedido.origen !== null}
+        onSalir={salir}
+      />
+    </>
+  );
+}
+
+/** Back to where the student came from; a test opened from outside leads to its topic, or to the practice tab. */
+function useVolver({ origen }: TestPedido) {
+  const router = useRouter();
+  return () => {
+    if (router.canGoBack()) return router.back();
+    if (!origen) return router.replace('/(app)/(alumno)/(tabs)/practicar');
+    const { curso, tema, categoria } = origen;
+    router.replace({
+      pathname: '/(app)/(alumno)/tema/[id]',
+      params: { id: tema, curso, ...(categoria !== null && { categoria }) },
+    } as unknown as Href);
+  };
+}

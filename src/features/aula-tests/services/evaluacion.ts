@@ -1,0 +1,36 @@
+import { finalizarPublicTest, getPublicTest, responderPublicTest } from '@/features/aula';
+
+import { fraseServidor } from '../rules/fraseServidor';
+import type { Test } from '../rules/intento';
+import { leerCorreccion, leerEvaluacion } from '../rules/leerTest';
+import type { Evaluacion } from '../rules/parametros';
+import type { ConToken } from './conToken';
+import type { Envio } from './envio';
+import { crearGuardado } from './guardado';
+import { TestImposible } from './TestImposible';
+
+export async function cargarEvaluacion({ testId }: Evaluacion, conToken: ConToken): Promise<Test> {
+  const test = await conToken((token) => getPublicTest(token, testId));
+  if (test.estado && test.estado !== 'en_curso') throw new TestImposible('Este test ya está terminado.');
+  if (test.preguntas.length === 0) throw new TestImposible('Este test no tiene preguntas.');
+  return leerEvaluacion(test, Date.now());
+}
+
+/** An evaluation lives on the platform, which gets each answer as it is chosen. */
+export function enviarEvaluacion({ testId }: Evaluacion, conToken: ConToken, alTerminar: () => void): Envio {
+  const guardado = crearGuardado((orden, opcion) =>
+    conToken((token) => responderPublicTest(token, testId, orden, opcion)),
+  );
+  return {
+    responder: guardado.responder,
+    async finalizar({ preguntas, segundos }) {
+      const sinGuardar = await guardado.completar();
+      // Out of time there is no way back to the questions.
+      if (sinGuardar > 0 && segundos > 0) return { tipo: 'sinGuardar', cuantas: sinGuardar };
+      const correccion = await conToken((token) => finalizarPublicTest(token, testId));
+      alTerminar();
+      return { tipo: 'terminado', ...leerCorreccion(correccion, preguntas.length) };
+    },
+    textoFallo: (error) => fraseServidor(error, ['mensaje', 'error'], 'No se pudo finalizar el test.'),
+  };
+}

@@ -1,0 +1,66 @@
+import { type EntregaTest, finalizarTest, getPreguntasTest } from '@/features/aula';
+
+import { acierta } from '../rules/correccion';
+import { fraseServidor } from '../rules/fraseServidor';
+import type { Intento, Test } from '../rules/intento';
+import { leerPractica } from '../rules/leerTest';
+import type { Practica } from '../rules/parametros';
+import type { ConToken } from './conToken';
+import type { Apertura, Envio } from './envio';
+import { TestImposible } from './TestImposible';
+
+export async function cargarPractica(
+  { categoria, modo, n, tema }: Practica,
+  conToken: ConToken,
+): Promise<Test> {
+  const { preguntas } = await conToken((token) => getPreguntasTest(categoria!, modo, token, n, tema));
+  if (preguntas.length === 0) throw new TestImposible('No hay preguntas disponibles para este modo.');
+  return leerPractica(preguntas);
+}
+
+function entregaDe(
+  { categoria, modo, tema, origen }: Practica,
+  { uuid, inicio }: Apertura,
+  { preguntas, respuestas }: Intento,
+): EntregaTest {
+  return {
+    client_test_uuid: uuid,
+    categoria_id: categoria!,
+    modo,
+    iniciado_at: inicio.toISOString(),
+    finalizado_at: new Date().toISOString(),
+    preguntas: preguntas.map((pregunta, i) => ({
+      pregunta_id: pregunta.id,
+      respuesta_seleccionada: respuestas[i] ?? -1,
+      acierto: acierta(pregunta, respuestas[i] ?? null),
+    })),
+    ...(origen && modo === 'tematico' && tema !== undefined && { modo_test: 'practica', tema_id: tema }),
+  };
+}
+
+/** A generated test lives on the phone and is handed in whole. */
+export function enviarPractica(
+  practica: Practica,
+  apertura: Apertura,
+  conToken: ConToken,
+  alTerminar: () => void,
+): Envio {
+  let entrega: EntregaTest | null = null;
+  return {
+    responder: () => undefined,
+    async finalizar(intento) {
+      // What is sent again is the very same: the platform may hold it already.
+      const misma = (entrega ??= entregaDe(practica, apertura, intento));
+      const { score, total, aprobado, ya_registrado } = await conToken((token) =>
+        finalizarTest(misma, token),
+      );
+      if (practica.origen) alTerminar();
+      return {
+        tipo: 'terminado',
+        resultado: { aciertos: score, total, superado: aprobado, yaRegistrado: ya_registrado },
+        correccion: null,
+      };
+    },
+    textoFallo: (error) => fraseServidor(error, ['error'], 'No se pudo finalizar el test.'),
+  };
+}
