@@ -1,0 +1,3 @@
+import { FlashcardsScreen } from '@/features/aula-flashcards/screens/FlashcardsScreen';
+
+export default FlashcardsScreen;

@@ -1,0 +1,27 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { getFlashcardSession, useAulaAcceso } from '@/features/aula';
+import { conToken } from '@/features/aula-tests';
+import { random } from '@/shared/native-safe/random';
+
+const NUEVAS = 20;
+
+/**
+ * Opens a review session, once: asked again, the platform would leave out the cards graded meanwhile, so not even a
+ * renewed student token does it.
+ */
+export function useSesion(categoria: number | null, tema: number | undefined) {
+  const client = useQueryClient();
+  const acceso = useAulaAcceso();
+  const [apertura] = useState(random.uuid);
+  const sesion = useQuery({
+    queryKey: ['aula', 'flashcards', apertura],
+    queryFn: () => conToken(client)((token) => getFlashcardSession(categoria!, token, NUEVAS, tema)),
+    enabled: Boolean(acceso.data?.token) && categoria !== null,
+    staleTime: 'static',
+    gcTime: 0,
+    retry: false,
+  });
+  return { sesion: sesion.data, error: sesion.error ?? (acceso.data ? null : acceso.error) };
+}

@@ -1,0 +1,50 @@
+import { useRouter } from 'expo-router';
+
+import { useAulaAcceso } from '@/features/aula';
+import { ChipsCategoria, TarjetaModo, useCategoria } from '@/features/aula-tests';
+import { Cargando } from '@/shared/ui/Cargando';
+import { ErrorCarga } from '@/shared/ui/ErrorCarga';
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Text } from '@/shared/ui/Text';
+import { Vacio } from '@/shared/ui/Vacio';
+
+/** Where a review begins: the student picks a category. */
+export function FlashcardsScreen() {
+  const router = useRouter();
+  const acceso = useAulaAcceso();
+  const { categoria, elegir } = useCategoria(acceso.data?.categorias);
+
+  return (
+    <Pantalla>
+      {acceso.isPending ? (
+        <Cargando />
+      ) : !acceso.data ? (
+        <ErrorCarga onReintentar={acceso.refetch} reintentando={acceso.isFetching} />
+      ) : categoria === null ? (
+        <Vacio icon="layers" titulo="No hay categorías de aula disponibles." />
+      ) : (
+        <>
+          <Text variant="title" accessibilityRole="header">
+            Flashcards
+          </Text>
+          <Text tone="muted">
+            Repaso inteligente: la app te muestra las preguntas justo cuando estás a punto de olvidarlas.
+            Revela la respuesta y dinos cómo te fue.
+          </Text>
+          <ChipsCategoria categorias={acceso.data.categorias ?? []} elegida={categoria} onElegir={elegir} />
+          <TarjetaModo
+            icon="layers"
+            titulo="Empezar repaso"
+            texto="Cartas pendientes para hoy"
+            onPress={() =>
+              router.push({
+                pathname: '/(app)/(alumno)/flashcards/[deckId]',
+                params: { deckId: String(categoria) },
+              })
+            }
+          />
+        </>
+      )}
+    </Pantalla>
+  );
+}

@@ -1,0 +1,106 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { Stack, useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { invalidarAprende, type SesionFlashcards } from '@/features/aula';
+import { conToken, entero, fraseServidor } from '@/features/aula-tests';
+import { Button } from '@/shared/ui/Button';
+import { Cargando } from '@/shared/ui/Cargando';
+import { Mensaje } from '@/shared/ui/Mensaje';
+import { Pantalla } from '@/shared/ui/Pantalla';
+
+import { Completada } from '../components/Completada';
+import { Estudiando } from '../components/Estudiando';
+import { useSesion } from '../hooks/useSesion';
+import { crearRepaso } from '../services/repaso';
+
+interface FlashcardsSessionScreenProps {
+  deckId: string | undefined;
+  tema: string | undefined;
+}
+
+/** The cards that are due, one after the other. */
+export function FlashcardsSessionScreen({ deckId, tema: pedido }: FlashcardsSessionScreenProps) {
+  const router = useRouter();
+  const categoria = entero(deckId);
+  const tema = entero(pedido) || undefined;
+  const { sesion, error } = useSesion(categoria, tema);
+  const volver = (
+    <Button variant="outline" onPress={router.back}>
+      Volver
+    </Button>
+  );
+
+  if (sesion && sesion.cards.length > 0)
+    return <SesionAbierta sesion={sesion} categoria={categoria!} tema={tema} onTerminar={router.back} />;
+  return (
+    <Pantalla>
+      <Stack.Screen options={{ title: 'Flashcards' }} />
+      {sesion ? (
+        <Mensaje
+          icon="check-circle"
+          titulo="¡Sin cartas pendientes!"
+          texto="No hay flashcards para repasar ahora. Vuelve más tarde."
+        >
+          {volver}
+        </Mensaje>
+      ) : error ? (
+        <Mensaje
+          icon="alert-circle"
+          titulo={fraseServidor(error, ['error'], 'No se pudieron cargar las flashcards.')}
+        >
+          {volver}
+        </Mensaje>
+      ) : (
+        <Cargando />
+      )}
+    </Pantalla>
+  );
+}
+
+interface SesionAbiertaProps {
+  sesion: SesionFlashcards;
+  categoria: number;
+  tema: number | undefined;
+  onTerminar: () => void;
+}
+
+function SesionAbierta({ sesion, categoria, tema, onTerminar }: SesionAbiertaProps) {
+  const client = useQueryClient();
+  const [repaso] = useState(() =>
+    crearRepaso({ ...sesion, categoria, tema }, conToken(client), () => void invalidarAprende(client)),
+  );
+  const estado = useStore(repaso.store);
+  useEffect(() => () => void repaso.salir(), [repaso]);
+
+  if (estado.fase === 'done') {
+    return (
+      <>
+        <Stack.Screen
+          options={{ title: 'Sesión completada', headerBackVisible: false, headerLeft: () => null }}
+        />
+        <Completada repaso={estado} onReintentar={repaso.reintentar} onTerminar={onTerminar} />
+      </>
+    );
+  }
+  if (estado.fase === 'saving') {
+    return (
+      <Pantalla>
+        <Stack.Screen options={{ title: 'Flashcards' }} />
+        <Cargando />
+      </Pantalla>
+    );
+  }
+  return (
+    <>
+      <Stack.Screen options={{ title: `Flashcards ${estado.actual + 1}/${sesion.cards.length}` }} />
+      <Estudiando
+        cartas={sesion.cards}
+        repaso={estado}
+        onRevelar={repaso.revelar}
+        onCalificar={repaso.calificar}
+      />
+    </>
+  );
+}
