@@ -1,0 +1,3 @@
+import { AlumnoOnboarding } from '@/features/aula-plan/screens/AlumnoOnboarding';
+
+export default AlumnoOnboarding;

@@ -1,0 +1,3 @@
+import { PreparacionScreen } from '@/features/aula-plan/screens/PreparacionScreen';
+
+export default PreparacionScreen;

@@ -1,0 +1,47 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { PreparacionAula } from '@/features/aula';
+import { gridColumns } from '@/shared/ui/breakpoints';
+import { Text } from '@/shared/ui/Text';
+import { space } from '@/shared/ui/tokens';
+
+import { BloqueRow } from './BloqueRow';
+import { UltimoTest } from './UltimoTest';
+
+/** The blocks of the exam and the latest tests. */
+export function DetallePreparacion({
+  bloques,
+  ultimosTests,
+}: Pick<PreparacionAula, 'bloques' | 'ultimosTests'>) {
+  const dosColumnas = gridColumns(useWindowDimensions().width) > 1;
+  return (
+    <>
+      <Text variant="headline" accessibilityRole="header">
+        Bloques de la ficha DGT
+      </Text>
+      <View style={styles.blocks}>
+        {[...bloques]
+          .sort((uno, otro) => uno.orden - otro.orden)
+          .map((bloque) => (
+            <BloqueRow key={bloque.codigo} b={bloque} style={dosColumnas ? styles.half : styles.whole} />
+          ))}
+      </View>
+      {ultimosTests.length > 0 ? (
+        <View>
+          <Text variant="headline" accessibilityRole="header">
+            Últimos tests
+          </Text>
+          {ultimosTests.map((test) => (
+            <UltimoTest key={test.testId} test={test} />
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xl, rowGap: space.xl },
+  whole: { width: '100%' },
+  half: { flexGrow: 1, flexBasis: '45%' },
+});

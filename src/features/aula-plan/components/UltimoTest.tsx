@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PreparacionAula } from '@/features/aula';
+import { Icono } from '@/shared/ui/Icono';
+import { Text } from '@/shared/ui/Text';
+import { space } from '@/shared/ui/tokens';
+
+import { diaYMesCorto } from '../rules/fechas';
+
+export const UltimoTest = ({ test }: { test: PreparacionAula['ultimosTests'][number] }) => (
+  <View
+    style={styles.row}
+    accessible
+    aria-label={`${test.aprobado ? 'Aprobado' : 'No superado'}, ${diaYMesCorto(new Date(test.fecha))}, ${test.aciertos} de ${test.total}`}
+  >
+    <Icono name={test.aprobado ? 'check-circle' : 'x-circle'} color={test.aprobado ? '#16a34a' : '#dc2626'} />
+    <Text style={styles.date}>{diaYMesCorto(new Date(test.fecha))}</Text>
+    <Text strong figures>{`${test.aciertos}/${test.total}`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
+  date: { flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { labelDe } from './rules/opciones';

@@ -1,0 +1,51 @@
+const dos = (numero: number) => String(numero).padStart(2, '0');
+
+/** A calendar day of the device, as year-month-day. */
+export const diaIso = (fecha: Date) =>
+  `${fecha.getFullYear()}-${dos(fecha.getMonth() + 1)}-${dos(fecha.getDate())}`;
+
+/** Days since a fixed one. Calendar days are counted without hours, so that no clock change shortens them. */
+const numeroDeDia = (iso: string) => Date.parse(`${iso}T00:00:00Z`) / 86_400_000;
+
+/** Calendar days from one day to another; none when it is over. */
+export const diasHasta = (hoy: string, dia: string) => Math.max(0, numeroDeDia(dia) - numeroDeDia(hoy));
+
+export const diasDespues = (hoy: string, dias: number) =>
+  new Date((numeroDeDia(hoy) + dias) * 86_400_000).toISOString().slice(0, 10);
+
+/** The exam date typed as day/month/year; null unless that day exists. */
+export function parseFechaExamen(texto: string): string | null {
+  const [, dia, mes, ano] = /^(\d\d)\/(\d\d)\/(\d{4})$/.exec(texto.trim()) ?? [];
+  if (!dia || !mes || !ano) return null;
+  const iso = `${ano}-${mes}-${dia}`;
+  const fecha = new Date(`${iso}T00:00:00Z`);
+  // An impossible day is refused by some engines and carried over into the next month by others.
+  return !Number.isNaN(fecha.getTime()) && fecha.toISOString().startsWith(iso) ? iso : null;
+}
+
+const MESES = [
+  'enero',
+  'febrero',
+  'marzo',
+  'abril',
+  'mayo',
+  'junio',
+  'julio',
+  'agosto',
+  'septiembre',
+  'octubre',
+  'noviembre',
+  'diciembre',
+];
+
+/** "17 de marzo" */
+export function diaYMes(iso: string) {
+  const [, mes, dia] = iso.split('-').map(Number);
+  return `${dia} de ${MESES[mes! - 1]}`;
+}
+
+/** "07 Mar" */
+export function diaYMesCorto(fecha: Date) {
+  const mes = MESES[fecha.getMonth()]!;
+  return `${dos(fecha.getDate())} ${mes[0]!.toUpperCase()}${mes.slice(1, mes === 'septiembre' ? 4 : 3)}`;
+}

@@ -1,0 +1,63 @@
+import type { PreparacionAula } from '@/features/aula';
+
+export type BloquePreparacion = PreparacionAula['bloques'][number];
+
+interface Semaforo {
+  color: string;
+  label: string;
+}
+
+const GRIS: Semaforo = { color: '#cbd5e1', label: 'Sin datos' };
+
+const SEMAFOROS = new Map<string, Semaforo>([
+  ['gris', GRIS],
+  ['rojo', { color: '#dc2626', label: 'Flojo' }],
+  ['ambar', { color: '#f59e0b', label: 'En progreso' }],
+  ['verde', { color: '#16a34a', label: 'Preparado' }],
+]);
+
+export const semaforoDe = (valor: string) => SEMAFOROS.get(valor) ?? GRIS;
+
+/** How ready the student is, from 0 to 1: right answers by block, weighed by the block's share of the exam. */
+export function nivelPreparacion(bloques: BloquePreparacion[]): number | null {
+  const peso = bloques.reduce((suma, bloque) => suma + (bloque.distribucionExamenPct || 0), 0);
+  if (!(peso > 0)) return null;
+  const aciertos = bloques.reduce(
+    (suma, bloque) => suma + ((bloque.pctAciertos ?? 0) / 100) * (bloque.distribucionExamenPct || 0),
+    0,
+  );
+  return Math.min(1, Math.max(0, aciertos / peso));
+}
+
+/** The score out of 10 with its colour, which follows the score before it is rounded. */
+export function notaDe({ bloques, totalTestsCompletados }: PreparacionAula) {
+  const nivel = totalTestsCompletados > 0 ? nivelPreparacion(bloques) : null;
+  if (nivel === null) return { nota: '—', color: '#94a3b8', probabilidad: null };
+  const puntos = nivel * 10;
+  return {
+    nota: (Math.round(puntos * 10) / 10).toFixed(1).replace('.', ','),
+    color: puntos >= 7 ? '#16a34a' : puntos >= 5 ? '#f59e0b' : '#dc2626',
+    probabilidad: `≈ ${Math.round(nivel * 100)}% preparado para aprobar`,
+  };
+}
+
+/** The block with the lowest share of right answers, the first of equals; null when nothing is known of any. */
+export const masFlojo = (bloques: BloquePreparacion[]) =>
+  bloques.reduce<BloquePreparacion | null>(
+    (flojo, bloque) =>
+      bloque.pctAciertos !== null && (flojo === null || bloque.pctAciertos < flojo.pctAciertos!)
+        ? bloque
+        : flojo,
+    null,
+  );
+
+export const pct = (valor: number | null | undefined) => (valor == null ? '—' : `${Math.round(valor)}%`);
+
+const LINEAS = new Map([
+  ['fecha_examen', 'Tienes fecha de examen 📅 · ajústala en tu plan'],
+  ['cuanto_antes', 'A tope 🔥 ritmo intensivo'],
+  ['dos_meses', 'Objetivo: aprobar en 1-2 meses'],
+]);
+
+/** What the plan says of the goal given in the onboarding. */
+export const lineaObjetivo = (objetivoTipo: string) => LINEAS.get(objetivoTipo) ?? 'A tu ritmo, sin prisa 🐢';

@@ -1,0 +1,103 @@
+import { useRouter } from 'expo-router';
+import { RefreshControl } from 'react-native';
+
+import { useAulaAcceso, usePreparacion, useReintentar } from '@/features/aula';
+import { ChipsCategoria, destinoTest, useCategoria } from '@/features/aula-tests';
+import { isApiError } from '@/shared/api/ApiError';
+import { Cargando } from '@/shared/ui/Cargando';
+import { ErrorCarga } from '@/shared/ui/ErrorCarga';
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Text } from '@/shared/ui/Text';
+import { Vacio } from '@/shared/ui/Vacio';
+
+import { DetallePreparacion } from '../components/DetallePreparacion';
+import { NotaPreparacion } from '../components/NotaPreparacion';
+import { PlanDeHoy } from '../components/PlanDeHoy';
+import { usePlan } from '../hooks/usePlan';
+import { masFlojo } from '../rules/preparacion';
+
+/** How ready the student is for the exam, and what to do today. */
+export function PreparacionScreen() {
+  const router = useRouter();
+  const acceso = useAulaAcceso();
+  const { categoria, elegir } = useCategoria(acceso.data?.categorias);
+  const preparacion = usePreparacion(categoria, acceso.data?.token);
+  const reintentar = useReintentar(preparacion);
+  const { plan, fijarDias, quitarFecha } = usePlan(acceso.data?.matriculaId);
+  const empezar = (modo: string, n: number) =>
+    categoria !== null && router.push(destinoTest(categoria, modo, n));
+
+  if (acceso.isPending) {
+    return (
+      <Pantalla>
+        <Cargando />
+      </Pantalla>
+    );
+  }
+  const sinMatricula = acceso.data
+    ? acceso.data.estado === 'sin_matricula'
+    : isApiError(acceso.error) && acceso.error.status === 404;
+  if (sinMatricula || !acceso.data) {
+    return (
+      <Pantalla>
+        {sinMatricula ? (
+          <Vacio
+            icon="book"
+            titulo="Sin matrícula de aula"
+            texto="No hay una matrícula de aula activa para tu cuenta. Habla con tu centro."
+          />
+        ) : (
+          <ErrorCarga
+            icon="wifi-off"
+            texto="Revisa tu conexión e inténtalo de nuevo."
+            onReintentar={acceso.refetch}
+            reintentando={acceso.isFetching}
+          />
+        )}
+      </Pantalla>
+    );
+  }
+
+  async function refrescar() {
+    await acceso.refetch();
+    if (preparacion.isEnabled) await preparacion.refetch();
+  }
+  return (
+    <Pantalla
+      refreshControl={
+        <RefreshControl
+          refreshing={acceso.isFetching || preparacion.isRefetching}
+          onRefresh={() => void refrescar()}
+        />
+      }
+    >
+      <Text variant="title" accessibilityRole="header">
+        Mi preparación
+      </Text>
+      {categoria !== null ? (
+        <ChipsCategoria categorias={acceso.data.categorias ?? []} elegida={categoria} onElegir={elegir} />
+      ) : null}
+      {preparacion.data ? (
+        <>
+          <NotaPreparacion preparacion={preparacion.data} />
+          <PlanDeHoy
+            plan={plan}
+            flojo={masFlojo(preparacion.data.bloques)?.titulo ?? null}
+            onRepaso={() => empezar('evolucion', 20)}
+            onExamen={() => empezar('examen_dgt', 30)}
+            onAjustar={() => router.push('/(app)/(alumno)/onboarding')}
+            onPlazo={fijarDias}
+            onQuitarFecha={quitarFecha}
+          />
+          <DetallePreparacion {...preparacion.data} />
+        </>
+      ) : preparacion.isLoading ? (
+        <Cargando />
+      ) : preparacion.error ? (
+        <ErrorCarga onReintentar={reintentar} reintentando={preparacion.isFetching} />
+      ) : (
+        <Vacio icon="bar-chart-2" titulo="No hay datos de preparación para esta categoría." />
+      )}
+    </Pantalla>
+  );
+}
