@@ -6,7 +6,6 @@ export const paginasPendientes = {
   configuracion: 'Configuración',
   aprende: 'Aprende',
   panel: 'Panel',
-  practicar: 'Practicar',
   registro: 'Completa tu registro',
   'recibo/[id]': 'Detalle Recibo',
   'contacto/crear': 'Nuevo Contacto',

@@ -41,7 +41,7 @@ export function destinoPracticar(
   { clave }: EntradaPracticar,
   categoria: number | null | undefined,
 ): Href | null {
-  if (clave === 'liga') return '/(app)/(alumno)/(tabs)/perfil' as Href;
+  if (clave === 'liga') return '/(app)/(alumno)/(tabs)/perfil';
   if (!Number.isFinite(categoria) || categoria! <= 0) return null;
   switch (clave) {
     case 'simulacro':

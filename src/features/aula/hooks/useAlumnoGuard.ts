@@ -7,7 +7,7 @@ import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
 import { STUDENT_HOME } from '@/shared/navigation/routes';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { useAulaAcceso } from '../queries';
+import { useAulaAcceso, useOnboarding } from '../queries';
 import { resolveAlumnoGating } from '../rules/resolveAlumnoGating';
 
 const ZONA_CERRADA = shouldRedirectFromZone(FLAVOR, 'alumno');
@@ -26,6 +26,9 @@ export function useAlumnoGuard() {
   const acceso = isFetching || isError ? undefined : data;
   const estado = acceso?.estado;
   const motivo = acceso?.motivo;
+  const onboarding = useOnboarding(!ZONA_CERRADA && data?.estado === 'activa');
+  const sinPlan = !onboarding.isFetching && !onboarding.isError && onboarding.data?.completed === false;
+  const empezando = segments.includes('onboarding');
 
   useEffect(() => {
     if (!enArea) return;
@@ -39,6 +42,8 @@ export function useAlumnoGuard() {
         pathname: '/(app)/(alumno)/cuenta-pendiente',
         params: { estado, motivo },
       });
-    if (esperando && estado === 'activa') replaceSeguro(router, STUDENT_HOME);
-  }, [router, enArea, esperando, estado, motivo, identidadTipo]);
+    if (estado !== 'activa') return;
+    if (sinPlan && !empezando) replaceSeguro(router, '/(app)/(alumno)/onboarding');
+    else if (esperando) replaceSeguro(router, STUDENT_HOME);
+  }, [router, enArea, esperando, empezando, sinPlan, estado, motivo, identidadTipo]);
 }

@@ -23,6 +23,12 @@ export function AlumnoLayout() {
       <Stack.Screen name="(tabs)" options={SIN_CABECERA} />
       <Stack.Screen name="cuenta-pendiente" options={{ ...SIN_CABECERA, gestureEnabled: false }} />
       <Stack.Screen name="completar-datos" options={SIN_CABECERA} />
+      <Stack.Screen name="onboarding" options={{ ...SIN_CABECERA, gestureEnabled: false }} />
+      <Stack.Screen name="preparacion" options={{ title: 'Mi preparación' }} />
+      <Stack.Screen name="flashcards/index" options={{ title: 'Flashcards' }} />
+      <Stack.Screen name="flashcards/[deckId]" options={{ title: 'Flashcards' }} />
+      <Stack.Screen name="test/player" options={{ title: 'Test' }} />
+      <Stack.Screen name="test/temas" options={{ title: 'Test por temas' }} />
     </Stack>
   );
 }
