@@ -1,44 +1,17 @@
 // What every command needs before it can begin. Plain Node.js, since nothing is installed yet on a fresh clone.
-import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-export const root = path.resolve(
-  import.meta.dirname ?? path.dirname(new URL(import.meta.url).pathname),
-  '..',
-);
+import { root, run } from './programs.mjs';
+
 const STAMP = path.join(root, 'node_modules', '.kovri-installed');
+const NO_NETWORK = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|ENETUNREACH|ERR_SOCKET_TIMEOUT|network/i;
 
 /** Ends the command in one sentence that says what to do. */
-export function giveUp(sentence) {
-  console.error(`\n✗ ${sentence}`);
+export function giveUp(sentence, details = '') {
+  console.error(`${details}\n✗ ${sentence}`.trimStart());
   process.exit(1);
-}
-
-export function needNode() {
-  const major = Number(process.versions.node.split('.')[0]);
-  if (major < 20) giveUp(`Node.js ${process.versions.node} is too old: install version 20 or newer.`);
-}
-
-/** Runs a program and gives its exit code and all it printed. */
-export function run(command, args, { env = {}, echo = false } = {}) {
-  return new Promise((resolve) => {
-    const child = spawn(command, args, {
-      cwd: root,
-      env: { ...process.env, ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    let output = '';
-    for (const stream of [child.stdout, child.stderr]) {
-      stream.on('data', (chunk) => {
-        output += chunk;
-        if (echo) process.stdout.write(chunk);
-      });
-    }
-    child.on('error', (error) => resolve({ code: 127, output: error.message }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
-  });
 }
 
 /** Installs the packages when the lock file is not the one they were installed from. */
@@ -47,37 +20,31 @@ export async function needPackages() {
     .update(readFileSync(path.join(root, 'package-lock.json')))
     .digest('hex');
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === lock) return;
-  console.log('Installing packages…');
-  const { code, output } = await run('npm', ['ci']);
-  if (code !== 0) {
-    console.error(output.trim().split('\n').slice(-15).join('\n'));
-    giveUp(
-      /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/i.test(output)
-        ? 'The packages could not be fetched: check the network and run the command again.'
-        : 'The packages could not be installed: see the lines above.',
-    );
-  }
+  console.log('Installing packages, about a minute the first time…');
+  const { code, output } = await run('npm', ['ci', '--prefer-offline', '--no-progress', '--fetch-retries=1']);
+  if (code === 127) giveUp('npm is missing: install it beside Node.js.');
+  if (code !== 0 && NO_NETWORK.test(output))
+    giveUp('The packages could not be fetched: check the network and run the command again.');
+  if (code !== 0) giveUp('The packages could not be installed: the lines above say why.', output);
   writeFileSync(STAMP, lock);
 }
 
-const onPath = (name) => spawnSync('sh', ['-c', `command -v ${name}`]).status === 0;
-
 /** The journeys run in the machine's own Chromium; where the package manager can bring one, it does. */
 export async function needChromium() {
-  if (process.env.KOVRI_CHROMIUM) {
-    if (existsSync(process.env.KOVRI_CHROMIUM)) return;
-    giveUp(
-      `KOVRI_CHROMIUM names "${process.env.KOVRI_CHROMIUM}", which does not exist: correct it or unset it.`,
-    );
-  }
-  if (['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'].some(onPath)) return;
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
+  const { tsImport } = await import('tsx/esm/api');
+  const { findChromium } = await tsImport('./chromium.ts', import.meta.url);
+  const named = process.env.KOVRI_CHROMIUM;
+  if (named && !existsSync(named))
+    giveUp(`KOVRI_CHROMIUM names "${named}", which does not exist: correct it or unset it.`);
+  if (findChromium()) return;
+  if (process.getuid() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium…');
-    await run('apt-get', ['update']);
-    const { code } = await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], {
-      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    await run('apt-get', ['update'], { env });
+    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation'], {
+      env,
     });
-    if (code === 0) return;
+    if (findChromium()) return;
   }
-  giveUp('The browser journeys need Chromium: install it, or name one in KOVRI_CHROMIUM.');
+  giveUp('The browser journeys need Chromium or Chrome: install one, or name it in KOVRI_CHROMIUM.');
 }

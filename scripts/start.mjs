@@ -1,63 +1,78 @@
-import { spawn } from 'node:child_process';
 import { createConnection } from 'node:net';
 
-import { giveUp, needNode, needPackages, root } from './setup.mjs';
+import { begin, packaged } from './programs.mjs';
+import { giveUp, needPackages } from './setup.mjs';
 
-const WEB = Number(process.env.KOVRI_WEB_PORT ?? 8081);
-const PLATFORM = Number(process.env.KOVRI_PLATFORM_PORT ?? 4010);
+function portOf(setting, usual) {
+  const port = Number(process.env[setting] ?? usual);
+  return port > 0 && port < 65536
+    ? port
+    : giveUp(`${setting} is "${process.env[setting]}", which is no port.`);
+}
+const web = portOf('KOVRI_WEB_PORT', 8081);
+const platform = portOf('KOVRI_PLATFORM_PORT', 4010);
 
-const inUse = (port) =>
+const answers = (port) =>
   new Promise((resolve) => {
     const probe = createConnection({ port, host: 'localhost' });
-    probe.once('connect', () => resolve(true) || probe.destroy());
+    probe.once('connect', () => {
+      probe.destroy();
+      resolve(true);
+    });
     probe.once('error', () => resolve(false));
   });
 
-needNode();
 for (const [port, setting] of [
-  [WEB, 'KOVRI_WEB_PORT'],
-  [PLATFORM, 'KOVRI_PLATFORM_PORT'],
+  [web, 'KOVRI_WEB_PORT'],
+  [platform, 'KOVRI_PLATFORM_PORT'],
 ]) {
-  if (await inUse(port))
+  if (await answers(port))
     giveUp(`Port ${port} is in use: end what runs there, or set ${setting} to another one.`);
 }
 await needPackages();
 
+console.log('Starting…');
 const env = {
-  ...process.env,
-  KOVRI_PLATFORM_PORT: String(PLATFORM),
-  KOVRI_WEB_URL: process.env.KOVRI_WEB_URL ?? `http://localhost:${PLATFORM}`,
+  KOVRI_PLATFORM_PORT: String(platform),
+  KOVRI_WEB_URL: process.env.KOVRI_WEB_URL ?? `http://localhost:${platform}`,
+  // With CI set, a change in the code would not reach the page.
+  CI: '',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
 };
-const programs = [
-  spawn('npx', ['tsx', 'watch', 'fake-api/main.ts'], {
-    cwd: root,
-    env,
-    stdio: ['ignore', 'inherit', 'inherit'],
-  }),
-  spawn('npx', ['expo', 'start', '--web', '--port', String(WEB)], {
-    cwd: root,
-    env: { BROWSER: 'none', ...env },
-    stdio: ['inherit', 'inherit', 'inherit'],
-  }),
-];
-const endAll = (code) => {
-  programs.forEach((program) => program.kill());
-  process.exit(code);
-};
-programs.forEach((program) => program.once('exit', (code) => endAll(code ?? 0)));
-process.once('SIGINT', () => endAll(0));
-process.once('SIGTERM', () => endAll(0));
+let early = '';
+let ready = false;
+for (const [what, line] of [
+  ['local platform', packaged('tsx', 'watch', '--clear-screen=false', 'fake-api/main.ts')],
+  ['app', packaged('expo', 'start', '--port', String(web))],
+]) {
+  const program = begin(...line, env);
+  for (const stream of [program.stdout, program.stderr])
+    stream.on('data', (text) => (ready ? process.stdout.write(text) : (early += text)));
+  program.once('close', () => giveUp(`The ${what} has ended: the lines above say why.`, early));
+}
 
-while (!(await inUse(WEB)) || !(await inUse(PLATFORM)))
-  await new Promise((resolve) => setTimeout(resolve, 300));
-const { people } = await import('tsx/esm/api').then(({ tsImport }) =>
-  tsImport('../fake-api/people.ts', import.meta.url),
-);
+const until = async (condition) => {
+  while (!(await condition())) await new Promise((resolve) => setTimeout(resolve, 200));
+};
+await until(() => answers(platform));
+await until(() => answers(web));
+
+// The first visitor should not wait for the build, nor be the first to hear that it fails.
+const page = await (await fetch(`http://localhost:${web}/`)).text();
+const script = /<script src="([^"]+)"/.exec(page)?.[1];
+if (script) await (await fetch(new URL(script, `http://localhost:${web}`))).arrayBuffer();
+ready = true;
+
+const { tsImport } = await import('tsx/esm/api');
+const { people } = await tsImport('../fake-api/people.ts', import.meta.url);
 const accounts = people().map((person) => `  ${person.email.padEnd(24)} ${person.hint}`);
 console.log(`
-The app:      http://localhost:${WEB}
-The platform: http://localhost:${PLATFORM}
+The app:      http://localhost:${web}
+The platform: http://localhost:${platform} (fake-api/switches.ts tells how to make it fail)
 
 Demo accounts (the password is always "kovri"):
 ${accounts.join('\n')}
+
+Ctrl+C ends both.
 `);

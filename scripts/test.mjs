@@ -1,32 +1,51 @@
-import { needChromium, needNode, needPackages, run } from './setup.mjs';
+import os from 'node:os';
 
-const BUILD = ['expo', 'export', '--platform', 'web', '--output-dir', 'dist-e2e'];
+import { packaged, run } from './programs.mjs';
+import { needChromium, needPackages } from './setup.mjs';
 
-const steps = [
-  // The types of the routes are made from the files in src/app; without them a wrong route passes.
-  ['route types', 'npx', ['expo', 'customize', 'tsconfig.json']],
-  ['types, phone', 'npx', ['tsc', '--noEmit']],
-  ['types, browser', 'npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json']],
-  ['lint', 'npx', ['eslint', '.', '--max-warnings', '0']],
-  ['format', 'npx', ['prettier', '--check', '.']],
-  ['unit tests', 'npx', ['jest', '--silent']],
-  ['web build', 'npx', BUILD, { KOVRI_JOURNEYS: '1' }],
-  ['journeys', 'npx', ['playwright', 'test']],
+const exported = (folder, ...platforms) =>
+  packaged('expo', 'export', '--output-dir', folder, ...platforms.flatMap((one) => ['--platform', one]));
+
+// The types of the routes are made from the files in src/app; without them a wrong route passes.
+const FIRST = [['route types', packaged('expo', 'customize', 'tsconfig.json')]];
+const CHECKS = [
+  ['web build', exported('dist-e2e', 'web'), { KOVRI_JOURNEYS: '1' }],
+  ['lint', packaged('eslint', '.', '--max-warnings', '0')],
+  ['unit tests', packaged('jest')],
+  ['types, phone', packaged('tsc', '--noEmit')],
+  ['types, browser', packaged('tsc', '--noEmit', '-p', 'tsconfig.web.json')],
+  ['format', packaged('prettier', '--check', '.')],
 ];
+// The browsers have the machine to themselves.
+const LAST = [['journeys', packaged('playwright', 'test')]];
 
-needNode();
 await needPackages();
 await needChromium();
 
-let failed = 0;
-for (const [name, command, args, env = {}] of steps) {
+const memory = Math.min(os.totalmem(), process.constrainedMemory() || Infinity) / 2 ** 30;
+const lanes = Math.max(1, Math.min(4, Math.floor(os.availableParallelism() / 2), Math.floor(memory / 3)));
+const failed = [];
+
+async function check([name, line, env]) {
   const begun = Date.now();
-  const { code, output } = await run(command, args, { env: { CI: '1', ...env } });
+  const { code, output } = await run(...line, {
+    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+  });
   console.log(`${code === 0 ? '✓' : '✗'} ${name} (${Math.round((Date.now() - begun) / 1000)} s)`);
-  if (code !== 0) {
-    failed += 1;
-    console.log(output.trim().split('\n').slice(-80).join('\n'));
-  }
+  if (code === 0) return;
+  failed.push(name);
+  console.log(`${output}\n`);
 }
-console.log(`${steps.length - failed} passed, ${failed} failed`);
-process.exit(failed === 0 ? 0 : 1);
+
+for (const steps of [FIRST, CHECKS, LAST]) {
+  const waiting = [...steps];
+  const lane = async () => {
+    while (waiting.length > 0) await check(waiting.shift());
+  };
+  await Promise.all(Array.from({ length: lanes }, lane));
+}
+
+const count = FIRST.length + CHECKS.length + LAST.length;
+if (failed.length > 0) console.log(`Failed: ${failed.join(', ')}. What each printed stands above.`);
+console.log(`${count - failed.length} passed, ${failed.length} failed`);
+process.exit(failed.length === 0 ? 0 : 1);
