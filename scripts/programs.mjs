@@ -29,6 +29,9 @@ export function end(child) {
 
 process.once('exit', () => running.forEach(end));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
+// Ending npm ends its shell, but that tells nobody else.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && process.exit(1), 500).unref();
 
 /** Runs a program to its end and gives its exit code and all it printed. */
 export function run(command, args, { env, minutes = 15 } = {}) {

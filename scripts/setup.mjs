@@ -6,7 +6,7 @@ import path from 'node:path';
 import { root, run } from './programs.mjs';
 
 const STAMP = path.join(root, 'node_modules', '.kovri-installed');
-const NO_NETWORK = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|ENETUNREACH|ERR_SOCKET_TIMEOUT|network/i;
+const NO_NETWORK = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|ENETUNREACH|ERR_SOCKET_TIMEOUT/;
 
 /** Ends the command in one sentence that says what to do. */
 export function giveUp(sentence, details = '') {
@@ -21,9 +21,12 @@ export async function needPackages() {
     .digest('hex');
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === lock) return;
   console.log('Installing packages, about a minute the first time…');
-  const { code, output } = await run('npm', ['ci', '--prefer-offline', '--no-progress', '--fetch-retries=1']);
-  if (code === 127) giveUp('npm is missing: install it beside Node.js.');
-  if (code !== 0 && NO_NETWORK.test(output))
+  const ping = await run('npm', ['ping', '--fetch-retries=0', '--fetch-timeout=10000']);
+  if (ping.code === 127) giveUp('npm is missing: install it beside Node.js.');
+  const offline = NO_NETWORK.test(ping.output);
+  // Without a network, the packages that npm has kept from another time may still do.
+  const { code, output } = await run('npm', ['ci', offline ? '--offline' : '--prefer-offline']);
+  if (code !== 0 && (offline || NO_NETWORK.test(output)))
     giveUp('The packages could not be fetched: check the network and run the command again.');
   if (code !== 0) giveUp('The packages could not be installed: the lines above say why.', output);
   writeFileSync(STAMP, lock);

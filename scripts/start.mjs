@@ -32,11 +32,11 @@ for (const [port, setting] of [
 await needPackages();
 
 console.log('Starting…');
+// With it, a change in the code would not reach the page.
+delete process.env.CI;
 const env = {
   KOVRI_PLATFORM_PORT: String(platform),
   KOVRI_WEB_URL: process.env.KOVRI_WEB_URL ?? `http://localhost:${platform}`,
-  // With CI set, a change in the code would not reach the page.
-  CI: '',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
 };
