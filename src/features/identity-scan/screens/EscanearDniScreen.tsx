@@ -11,14 +11,15 @@ import { CameraScanner } from '../components/CameraScanner';
 import { ElegirLectura } from '../components/ElegirLectura';
 import { ManualForm } from '../components/ManualForm';
 import { MidniQrScanner } from '../components/MidniQrScanner';
+import { NfcReader } from '../components/NfcReader';
 import { ScanResult } from '../components/ScanResult';
 import { useRegistrarIdentidad } from '../queries';
 import { avisoRegistro } from '../rules/avisoRegistro';
 import type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo } from '../types';
 
-type Paso = 'select' | 'camera' | 'qr' | 'manual' | 'result';
+type Paso = 'select' | 'nfc' | 'camera' | 'qr' | 'manual' | 'result';
 
-const PASO_DE = { nfc: 'manual', ocr: 'camera', qr_midni: 'qr', manual: 'manual' } as const;
+const PASO_DE = { nfc: 'nfc', ocr: 'camera', qr_midni: 'qr', manual: 'manual' } as const;
 
 /** Registers a person's identity document, read in one of four ways and confirmed before it is stored. */
 export function EscanearDniScreen() {
@@ -58,6 +59,13 @@ export function EscanearDniScreen() {
   const alLeer = ({ success, data, origen: como }: ResultadoEscaneo) => {
     if (success && data) revisar(data, como);
   };
+  /** A chip that did not give the number still saves most of the typing. */
+  const alLeerChip = (resultado: ResultadoEscaneo) => {
+    if (resultado.success && resultado.data?.numero) return alLeer(resultado);
+    setDocumento(resultado.data);
+    setOrigen('nfc');
+    setPaso('manual');
+  };
 
   async function confirmarIdentidad() {
     if (!documento) return;
@@ -94,6 +102,7 @@ export function EscanearDniScreen() {
         }}
       />
       {paso === 'select' && <ElegirLectura onElegir={(como) => setPaso(PASO_DE[como])} />}
+      {paso === 'nfc' && <NfcReader onScanComplete={alLeerChip} onCancel={atras} />}
       {paso === 'camera' && <CameraScanner onScanComplete={alLeer} onCancel={atras} />}
       {paso === 'qr' && <MidniQrScanner onScanComplete={alLeer} onCancel={atras} />}
       {paso === 'manual' && (
