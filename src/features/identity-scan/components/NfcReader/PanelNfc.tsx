@@ -36,16 +36,17 @@ export function PanelNfc({ dibujo, titulo, fallo, texto, arriba, children, boton
       {children}
     </>
   );
+  const acciones = <View style={styles.botones}>{botones}</View>;
   if (arriba)
     return (
-      <Pantalla pie={botones} contentStyle={styles.contenido}>
+      <Pantalla pie={acciones} contentStyle={styles.contenido}>
         {contenido}
       </Pantalla>
     );
   return (
     <Pantalla>
       <View style={[styles.contenido, styles.centrado]}>{contenido}</View>
-      <View style={styles.botones}>{botones}</View>
+      {acciones}
     </Pantalla>
   );
 }
@@ -56,5 +57,5 @@ const styles = StyleSheet.create({
   textos: { maxWidth: 340, gap: space.s },
   texto: { textAlign: 'center' },
   // Room for one button even where there is none, so that the picture stands still from one moment to the next.
-  botones: { minHeight: 48, gap: space.s },
+  botones: { alignSelf: 'center', width: '100%', maxWidth: 420, minHeight: 48, gap: space.s },
 });
