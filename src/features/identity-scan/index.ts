@@ -28,6 +28,7 @@ export {
   verifyMidniQr,
 } from './services/documentService';
 export { abrirAjustesNfc, nfcActivado, nfcSoportado } from './services/nfc/disponibilidad';
+export { processOcr } from './services/processOcr';
 export { type CarasDocumento, escanearDocumento } from './services/escanearDocumento';
 export type {
   CaraDocumento,

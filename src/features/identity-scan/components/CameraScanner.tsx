@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icono } from '@/shared/ui/Icono';
+import { Disparador } from '@/shared/ui/Disparador';
 import { Text } from '@/shared/ui/Text';
-import { accent, space, tone } from '@/shared/ui/tokens';
+import { space, tone } from '@/shared/ui/tokens';
 
 import { useEmpezarConPermiso } from '../hooks/useCamara';
 import { useOcrScan } from '../hooks/useOcrScan';
@@ -56,16 +56,7 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
           </Text>
         ) : null}
         <FilaDisparo onCancel={onCancel}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Hacer la foto"
-            aria-busy={leyendo}
-            disabled={leyendo}
-            onPress={() => void capturar()}
-            style={({ pressed }) => [styles.disparador, (pressed || leyendo) && styles.pulsado]}
-          >
-            {leyendo ? <ActivityIndicator color="#fff" /> : <Icono name="camera" size={30} color="#fff" />}
-          </Pressable>
+          <Disparador ocupado={leyendo} onPress={() => void capturar()} />
         </FilaDisparo>
         <Text variant="caption" tone="muted">
           {leyendo ? 'Procesando imagen...' : 'Pulsa el botón para capturar'}
@@ -79,13 +70,4 @@ const styles = StyleSheet.create({
   pantalla: { flex: 1 },
   banda: { alignItems: 'center', gap: space.m, paddingTop: space.l, backgroundColor: tone.white },
   centrado: { textAlign: 'center', paddingHorizontal: space.l },
-  disparador: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 76,
-    height: 76,
-    borderRadius: 38,
-    backgroundColor: accent,
-  },
-  pulsado: { opacity: 0.6 },
 });

@@ -1,0 +1,88 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/shared/ui/Button';
+import { Campo } from '@/shared/ui/Campo';
+import { Icono } from '@/shared/ui/Icono';
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Text } from '@/shared/ui/Text';
+import { radius, slate, space, tone } from '@/shared/ui/tokens';
+
+import { BarraEscaner } from './BarraEscaner';
+
+interface RevisionDniProps {
+  foto: string;
+  /** What was read and can be corrected. */
+  nombre: string;
+  documento: string;
+  /** Something was read. */
+  detectado: boolean;
+  nombreEsperado: string;
+  onNombre: (texto: string) => void;
+  onDocumento: (texto: string) => void;
+  onConfirmar: () => void;
+  onRepetir: () => void;
+  onCancel: () => void;
+}
+
+/** The name and number read in a photo, to be checked beside it. */
+export function RevisionDni({ foto, detectado, nombreEsperado, ...props }: RevisionDniProps) {
+  return (
+    <View style={styles.pantalla}>
+      <BarraEscaner titulo="Datos del DNI" onVolver={props.onCancel} />
+      <Pantalla>
+        <Image source={{ uri: foto }} style={styles.foto} resizeMode="cover" alt="Foto del documento" />
+        <View style={[styles.aviso, detectado && styles.detectado]}>
+          <Icono
+            name={detectado ? 'check-circle' : 'edit-3'}
+            size={18}
+            color={detectado ? tone.success : tone.warning}
+          />
+          <Text variant="caption" tone={detectado ? 'success' : 'warning'} style={styles.textoAviso}>
+            {detectado
+              ? 'Datos detectados por OCR - verifica y corrige si es necesario'
+              : 'No se detectaron datos - introduce manualmente'}
+          </Text>
+        </View>
+        <Campo
+          label="Nombre completo"
+          value={props.nombre}
+          onChangeText={props.onNombre}
+          placeholder={nombreEsperado}
+          autoCapitalize="characters"
+        />
+        <Campo
+          label="Numero de documento"
+          value={props.documento}
+          onChangeText={props.onDocumento}
+          placeholder="12345678A"
+          autoCapitalize="characters"
+          autoCorrect={false}
+        />
+        <View style={styles.acciones}>
+          <Button size="lg" icon="check" onPress={props.onConfirmar}>
+            Confirmar y guardar
+          </Button>
+          <Button size="lg" variant="ghost" onPress={props.onRepetir}>
+            Volver a escanear
+          </Button>
+        </View>
+      </Pantalla>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pantalla: { flex: 1 },
+  foto: { width: '100%', height: 200, borderRadius: radius.m, backgroundColor: slate[100] },
+  aviso: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.m,
+    borderRadius: radius.s,
+    backgroundColor: tone.warningSoft,
+  },
+  detectado: { backgroundColor: tone.successSoft },
+  textoAviso: { flex: 1 },
+  acciones: { gap: space.s },
+});

@@ -1,0 +1,52 @@
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+
+import { Icono } from './Icono';
+import { accent } from './tokens';
+
+interface DisparadorProps {
+  /** What it photographs, for whoever cannot see it. */
+  label?: string;
+  /** A photo is being taken or read: no other can be. */
+  ocupado: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The round shutter button of every camera. */
+export function Disparador({
+  label = 'Hacer la foto',
+  ocupado,
+  disabled = ocupado,
+  onPress,
+}: DisparadorProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-busy={ocupado}
+      disabled={disabled || ocupado}
+      onPress={onPress}
+      style={({ pressed }) => [styles.boton, (pressed || disabled) && styles.apagado]}
+    >
+      {ocupado ? (
+        <ActivityIndicator size="large" color="#fff" />
+      ) : (
+        <Icono name="camera" size={30} color="#fff" />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  boton: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 76,
+    height: 76,
+    borderWidth: 3,
+    borderColor: '#fff',
+    borderRadius: 38,
+    backgroundColor: accent,
+  },
+  apagado: { opacity: 0.6 },
+});
