@@ -1,3 +1,5 @@
+import type { Locator, Page } from '@playwright/test';
+
 import { expect, test } from './support/test';
 
 test('a sheet keeps what was typed while it asks, warns and reports a failure', async ({ app, page }) => {
@@ -78,4 +80,62 @@ test('a failed load says so, and one that fails later leaves what is there', asy
   await expect(page.getByText('Recargas: 1')).toBeVisible();
   await page.getByRole('button', { name: 'Llega vacía' }).click();
   await expect(page.getByText('No tienes alumnos asignados')).toBeVisible();
+});
+
+/** Lets the page's time run on, a second at a time, so that it draws in between. */
+async function waitFor(page: Page, awaited: Locator) {
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(awaited).toBeVisible({ timeout: 50 });
+  }).toPass();
+}
+
+async function sign(page: Page) {
+  const canvas = page.getByRole('img', { name: 'Recuadro de firma' });
+  const { x, y } = (await canvas.boundingBox())!;
+  await page.mouse.move(x + 60, y + 90);
+  await page.mouse.down();
+  await page.mouse.move(x + 120, y + 40, { steps: 8 });
+  await page.mouse.move(x + 160, y + 120, { steps: 8 });
+  await page.mouse.up();
+}
+
+test('a signature arrives once, as a picture of the drawing alone', async ({ app, page }) => {
+  await app.prepare();
+  await app.open('/galeria?pieza=firma');
+  await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Firmar y Confirmar' })).toBeDisabled();
+  await sign(page);
+  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
+  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
+  await expect(page.getByText('Firmas recibidas: 1')).toBeVisible();
+
+  const url = await page.locator('img[alt="Firma recibida"]').getAttribute('src');
+  const png = Buffer.from(url!.replace('data:image/png;base64,', ''), 'base64');
+  expect(png.subarray(1, 4).toString()).toBe('PNG');
+  const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)];
+  expect(Math.abs(width - 106)).toBeLessThan(8);
+  expect(Math.abs(height - 86)).toBeLessThan(8);
+});
+
+test('a box that stops answering says so and comes back', async ({ app, page }) => {
+  await app.prepare({ device: { 'signature-canvas': { silent: true } } });
+  await app.open('/galeria?pieza=firma');
+  const failed = page.getByText('El recuadro de firma no ha cargado bien. Pulsa «Reintentar».');
+  await expect(page.getByRole('img', { name: 'Recuadro de firma' })).toBeVisible();
+  await waitFor(page, failed);
+  await app.device('signature-canvas', { silent: false });
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
+
+  await sign(page);
+  await app.device('signature-canvas', { silent: true });
+  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
+  await expect(page.getByText('Leyendo la firma…')).toBeVisible();
+  const alerta = page.getByRole('alertdialog', { name: 'El recuadro no responde' });
+  await waitFor(page, alerta);
+  await app.device('signature-canvas', { silent: false });
+  await alerta.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(failed).toBeHidden();
+  await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
 });

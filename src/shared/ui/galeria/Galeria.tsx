@@ -10,6 +10,7 @@ import { space } from '../tokens';
 import { Basicos } from './Basicos';
 import { Estados } from './Estados';
 import { Fechas } from './Fechas';
+import { Firma } from './Firma';
 import { Formulario } from './Formulario';
 import { Hojas } from './Hojas';
 import { Listas } from './Listas';
@@ -22,6 +23,7 @@ const PIEZAS: Record<string, ComponentType> = {
   estados: Estados,
   listas: Listas,
   hojas: Hojas,
+  firma: Firma,
   tema: Tema,
 };
 

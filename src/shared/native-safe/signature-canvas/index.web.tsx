@@ -1,0 +1,2 @@
+export { BrowserLienzo as LienzoFirma } from './BrowserLienzo';
+export type { Lienzo, LienzoFirmaProps } from './types';
