@@ -1,11 +1,15 @@
 import { Stack } from 'expo-router';
 
 import { appScreens } from '@/shared/navigation/appScreens';
+import { useIdentityGuard } from '@/shared/navigation/useIdentityGuard';
 import { useSessionGuard } from '@/shared/navigation/useSessionGuard';
+import { usePushRegistration } from '@/shared/push/usePushRegistration';
 import { ToastHost } from '@/shared/ui/ToastHost';
 
 export default function AppLayout() {
   useSessionGuard();
+  useIdentityGuard();
+  usePushRegistration();
   return (
     <>
       <Stack>

@@ -1,0 +1,2 @@
+import './src/startup';
+import 'expo-router/entry';

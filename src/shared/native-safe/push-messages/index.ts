@@ -1,0 +1,51 @@
+import {
+  AndroidImportance,
+  AndroidNotificationVisibility,
+  deleteNotificationChannelAsync,
+  getDevicePushTokenAsync,
+  getExpoPushTokenAsync,
+  getPermissionsAsync,
+  IosAuthorizationStatus,
+  type NotificationPermissionsStatus,
+  requestPermissionsAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+
+import type { PushMessages } from './types';
+
+export type { Channel } from './types';
+
+const isGranted = ({ granted, ios }: NotificationPermissionsStatus) =>
+  granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+
+export const pushMessages: PushMessages = {
+  available: true,
+  allowed: async () => isGranted(await getPermissionsAsync()) || isGranted(await requestPermissionsAsync()),
+  deviceToken: async () => (await getDevicePushTokenAsync()).data,
+  projectToken: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,
+  async createChannel({ id, name, importance, sound, vibration }) {
+    await setNotificationChannelAsync(id, {
+      name,
+      importance: importance === 'max' ? AndroidImportance.MAX : AndroidImportance.DEFAULT,
+      sound,
+      enableVibrate: vibration !== null,
+      vibrationPattern: vibration,
+      lockscreenVisibility: AndroidNotificationVisibility.PUBLIC,
+    });
+  },
+  deleteChannel: deleteNotificationChannelAsync,
+  onArrival(present) {
+    setNotificationHandler({
+      async handleNotification({ request }) {
+        const { sound, badge } = present(request.content.data ?? {});
+        return {
+          shouldShowBanner: true,
+          shouldShowList: true,
+          shouldPlaySound: sound,
+          shouldSetBadge: badge,
+        };
+      },
+    });
+  },
+};

@@ -1,0 +1,17 @@
+import type { PushMessages } from './types';
+
+export type { Channel } from './types';
+
+const unavailable = async () => {
+  throw new Error('A browser gets no push messages from the platform');
+};
+
+export const pushMessages: PushMessages = {
+  available: false,
+  allowed: async () => false,
+  deviceToken: unavailable,
+  projectToken: unavailable,
+  createChannel: unavailable,
+  deleteChannel: unavailable,
+  onArrival: () => {},
+};

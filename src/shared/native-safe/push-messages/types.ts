@@ -1,0 +1,29 @@
+/** One kind of message as the phone's own settings list it. Only Android knows them. */
+export interface Channel {
+  id: string;
+  name: string;
+  importance: 'max' | 'default';
+  /** "default", or a sound file of the app. */
+  sound: string | null;
+  vibration: number[] | null;
+}
+
+export interface Presentation {
+  sound: boolean;
+  badge: boolean;
+}
+
+/** Every operation rejects when the phone cannot do it. */
+export interface PushMessages {
+  available: boolean;
+  /** Whether messages may be shown; whoever has not been asked is asked. */
+  allowed(): Promise<boolean>;
+  /** The device's own push token. */
+  deviceToken(): Promise<string>;
+  /** The token that the push service gives the app's project for this device. */
+  projectToken(projectId: string): Promise<string>;
+  createChannel(channel: Channel): Promise<void>;
+  deleteChannel(id: string): Promise<void>;
+  /** How a message is shown that arrives while the app is in front. */
+  onArrival(present: (data: Record<string, unknown>) => Presentation): void;
+}

@@ -1,0 +1,68 @@
+import { Platform } from 'react-native';
+
+import { api } from '@/shared/api';
+import { appConfig } from '@/shared/native-safe/app-config';
+import { pushMessages } from '@/shared/native-safe/push-messages';
+import { onLogout } from '@/shared/session/logoutCleanups';
+
+import { asegurarCanalesAndroid } from './canales';
+
+const MENSAJES = ['mensaje_alumno', 'clase_estado'];
+
+/** Every message that arrives while the app is in front is shown; only what people write sounds. */
+export function presentar({ tipo, silencio }: Record<string, unknown>) {
+  const esMensaje = MENSAJES.includes(String(tipo));
+  return { sound: esMensaje && silencio !== true, badge: esMensaje };
+}
+
+function resolveProjectId() {
+  const { eas } = appConfig.extra as { eas?: { projectId?: string } };
+  return eas?.projectId;
+}
+
+async function obtenerTokenPush(): Promise<{ token: string; tipo: 'fcm' | 'expo' } | null> {
+  const own = await pushMessages.deviceToken().catch(() => null);
+  if (own) return { token: own, tipo: 'fcm' };
+  const projectId = resolveProjectId();
+  const token = projectId && (await pushMessages.projectToken(projectId).catch(() => null));
+  return token ? { token, tipo: 'expo' } : null;
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after another: the removal of who has just left must not overtake the registration of who comes next. */
+function inTurn(work: () => Promise<unknown>): Promise<void> {
+  const done = last.then(work).then(
+    () => {},
+    () => {},
+  );
+  last = done;
+  return done;
+}
+
+/** Registers the phone for the messages of the signed-in person. Says nothing when it cannot. */
+export const registrarPushToken = () =>
+  inTurn(async () => {
+    await asegurarCanalesAndroid();
+    const push = (await pushMessages.allowed()) && (await obtenerTokenPush());
+    if (push) await api.post('/mobile/push-tokens', { ...push, platform: Platform.OS });
+  });
+
+/** Takes the phone off the platform's list, in the name of whoever held the access token. */
+export const desregistrarPushToken = (accessToken: string | null) =>
+  inTurn(async () => {
+    const push = await obtenerTokenPush();
+    if (push)
+      await api.delete(
+        '/mobile/push-tokens',
+        { token: push.token },
+        { bearer: accessToken, timeout: 10_000 },
+      );
+  });
+
+onLogout(desregistrarPushToken);
+try {
+  pushMessages.onArrival(presentar);
+} catch {
+  // The phone then shows messages in its own way.
+}
