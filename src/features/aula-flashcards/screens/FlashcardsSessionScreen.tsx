@@ -1,10 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { Stack, useRouter } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { invalidarAprende, type SesionFlashcards } from '@/features/aula';
 import { conToken, entero, fraseServidor } from '@/features/aula-tests';
+import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/Button';
 import { Cargando } from '@/shared/ui/Cargando';
 import { Mensaje } from '@/shared/ui/Mensaje';
@@ -22,18 +23,18 @@ interface FlashcardsSessionScreenProps {
 
 /** The cards that are due, one after the other. */
 export function FlashcardsSessionScreen({ deckId, tema: pedido }: FlashcardsSessionScreenProps) {
-  const router = useRouter();
+  const volver = useVolver('/(app)/(alumno)/(tabs)/practicar');
   const categoria = entero(deckId);
   const tema = entero(pedido) || undefined;
   const { sesion, error } = useSesion(categoria, tema);
-  const volver = (
-    <Button variant="outline" onPress={router.back}>
+  const botonVolver = (
+    <Button variant="outline" onPress={volver}>
       Volver
     </Button>
   );
 
   if (sesion && sesion.cards.length > 0)
-    return <SesionAbierta sesion={sesion} categoria={categoria!} tema={tema} onTerminar={router.back} />;
+    return <SesionAbierta sesion={sesion} categoria={categoria!} tema={tema} onTerminar={volver} />;
   return (
     <Pantalla>
       <Stack.Screen options={{ title: 'Flashcards' }} />
@@ -43,14 +44,14 @@ export function FlashcardsSessionScreen({ deckId, tema: pedido }: FlashcardsSess
           titulo="¡Sin cartas pendientes!"
           texto="No hay flashcards para repasar ahora. Vuelve más tarde."
         >
-          {volver}
+          {botonVolver}
         </Mensaje>
       ) : error ? (
         <Mensaje
           icon="alert-circle"
           titulo={fraseServidor(error, ['error'], 'No se pudieron cargar las flashcards.')}
         >
-          {volver}
+          {botonVolver}
         </Mensaje>
       ) : (
         <Cargando />

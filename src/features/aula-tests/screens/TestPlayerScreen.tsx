@@ -1,9 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { type Href, Stack, useRouter } from 'expo-router';
+import { type Href, Stack } from 'expo-router';
 import { useState } from 'react';
 
 import { invalidarAprende } from '@/features/aula';
 import { random } from '@/shared/native-safe/random';
+import { useVolver } from '@/shared/navigation/useVolver';
 import { Cargando } from '@/shared/ui/Cargando';
 import { Pantalla } from '@/shared/ui/Pantalla';
 
@@ -27,7 +28,7 @@ export function TestPlayerScreen({ parametros }: TestPlayerScreenProps) {
   const [pedido] = useState(() => testPedido(parametros));
   const [apertura] = useState<Apertura>(() => ({ uuid: random.uuid(), inicio: new Date() }));
   const { test, error } = useTest(pedido, apertura);
-  const volver = useVolver(pedido);
+  const volver = useVolver(casaDe(pedido));
 
   return (
     <>
@@ -80,16 +81,12 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   );
 }
 
-/** Back to where the student came from; a test opened from outside leads to its topic, or to the practice tab. */
-function useVolver({ origen }: TestPedido) {
-  const router = useRouter();
-  return () => {
-    if (router.canGoBack()) return router.back();
-    if (!origen) return router.replace('/(app)/(alumno)/(tabs)/practicar');
-    const { curso, tema, categoria } = origen;
-    router.replace({
-      pathname: '/(app)/(alumno)/tema/[id]',
-      params: { id: tema, curso, ...(categoria !== null && { categoria }) },
-    } as unknown as Href);
-  };
+/** Where a test belongs that nobody opened from within the app. */
+function casaDe({ origen }: TestPedido): Href {
+  if (!origen) return '/(app)/(alumno)/(tabs)/practicar';
+  const { curso, tema, categoria } = origen;
+  return {
+    pathname: '/(app)/(alumno)/tema/[id]',
+    params: { id: tema, curso, ...(categoria !== null && { categoria }) },
+  } as unknown as Href;
 }

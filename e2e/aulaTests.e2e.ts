@@ -1,0 +1,159 @@
+import type { Page } from '@playwright/test';
+
+import { aula } from '../fake-api/areas/aula';
+import { PREGUNTAS } from '../fake-api/areas/aula/banco';
+import type { Platform } from '../fake-api/platform';
+import { expect, NOW, test } from './support/test';
+
+const ALUMNA = { edition: 'pumo-aula', as: 'alumna@kovri.test' } as const;
+const siguiente = (page: Page) => page.getByRole('button', { name: 'Pregunta siguiente' });
+const finalizar = (page: Page) => page.getByRole('button', { name: 'Finalizar' });
+
+async function responder(page: Page, bien = true) {
+  const grupo = page.getByRole('radiogroup');
+  const enunciado = await grupo.getAttribute('aria-label');
+  const foto = await page.getByRole('img', { name: 'Imagen de la pregunta' }).count();
+  const textos = await grupo.getByRole('radio').allInnerTexts();
+  const pregunta = PREGUNTAS.find(
+    (una) =>
+      una.enunciado === enunciado &&
+      Boolean(una.imagen_url) === foto > 0 &&
+      una.opciones[0]!.texto === textos[0],
+  )!;
+  await grupo
+    .getByRole('radio')
+    .nth(pregunta.opciones.findIndex((una) => una.es_correcta === bien))
+    .click();
+}
+
+/** An evaluation of five questions, opened so many seconds ago, whose first question is answered. */
+function evaluacion(platform: Platform, segundos: number) {
+  const preguntas = PREGUNTAS.filter(({ tema }) => tema === 12);
+  const test = {
+    id: 8100,
+    pieza: 30204,
+    inicio: new Date(NOW.getTime() - segundos * 1000).toISOString(),
+    terminado: false,
+    preguntas,
+    respuestas: new Map([[1, preguntas[0]!.opciones.findIndex((una) => una.es_correcta)]]),
+  };
+  platform.of(aula).alumnos.get(1)!.evaluaciones.push(test);
+  return test;
+}
+
+test('an exam with one wrong and one unanswered question is handed in and corrected', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open('/practicar');
+  await page.getByRole('button', { name: /^Examen DGT/ }).click();
+  await expect(page.getByRole('timer')).toHaveText(/^(30:00|29:5\d)$/);
+
+  await app.open('/test/player?categoria=1&modo=examen_dgt&n=6');
+  for (let i = 1; i <= 6; i++) {
+    if (i !== 3) await responder(page, i !== 2);
+    if (i < 6) await siguiente(page).click();
+  }
+  await expect(siguiente(page)).toBeDisabled();
+  await finalizar(page).click();
+  await expect(page.getByText('Has respondido 5 de 6 preguntas.')).toBeVisible();
+  await expect(page.getByText('Quedan 1 sin responder')).toBeVisible();
+  await finalizar(page).last().click();
+
+  await expect(page.getByText('4/6')).toBeVisible();
+  await expect(page.getByText('No superado · 67%')).toBeVisible();
+  const [entrega] = platform.sent('POST', '/aula/test/finalizar');
+  expect(entrega!.body.preguntas.map((una: { acierto: boolean }) => una.acierto).indexOf(false)).toBe(1);
+  expect(entrega!.body.preguntas[2]).toMatchObject({ respuesta_seleccionada: -1, acierto: false });
+  expect(entrega!.body).not.toHaveProperty('modo_test');
+  await page.getByRole('button', { name: 'Terminar' }).click();
+  await expect(page).toHaveURL(/\/practicar$/);
+});
+
+test('an evaluation goes on where it was left, and keeps the answers that could not be saved', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const test = evaluacion(platform, 90);
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?testId=8100&curso=31&tema=302');
+  await expect(page.getByRole('timer')).toHaveText(/^3:[23]\d$/);
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('120 km/h.');
+  await expect(page.getByRole('button', { name: 'Corregir' })).toBeHidden();
+
+  platform.fault({ method: 'PATCH', path: '/aula/public-test/8100', drop: 'request' });
+  await siguiente(page).click();
+  await responder(page, false);
+  await responder(page);
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await expect(page.getByText(/^No se pudo guardar 1 respuesta\. Comprueba la conexión/)).toBeVisible();
+  expect(test.terminado).toBe(false);
+
+  platform.heal();
+  for (let i = 3; i <= 5; i++) {
+    await siguiente(page).click();
+    await responder(page);
+  }
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await expect(page.getByText('Apto · 100%')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Volver al tema' })).toBeVisible();
+});
+
+test('when the time is over, the test hands itself in with what is saved', async ({
+  app,
+  page,
+  platform,
+}) => {
+  evaluacion(platform, 296);
+  platform.fault({ method: 'PATCH', path: '/aula/public-test/8100', answer: { status: 503 } });
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?testId=8100&curso=31&tema=302');
+  await siguiente(page).click();
+  await responder(page);
+  await finalizar(page).click();
+  await expect(page.getByText('No apto · 20%')).toBeVisible();
+  await expect(page.getByText('¿Finalizar el test?')).toBeHidden();
+});
+
+test('a finish whose answer is lost is repeated as it was, with a new student token', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?categoria=1&modo=tematico&tema=13&n=2&curso=31&temaCurso=303');
+  await responder(page);
+  platform.fault({ method: 'POST', path: '/aula/test/finalizar', times: 1, drop: 'answer' });
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await expect(page.getByText('No se pudo finalizar el test.')).toBeVisible();
+
+  platform.of(aula).caducarTokens();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('(ya estaba registrado)')).toBeVisible();
+  await expect(page.getByText('1/2')).toBeVisible();
+  const [primera, ...otras] = platform.sent('POST', '/aula/test/finalizar');
+  expect(primera!.body).toMatchObject({ modo_test: 'practica', tema_id: 13 });
+  expect(otras.map(({ body }) => body)).toEqual(otras.map(() => primera!.body));
+  expect(platform.sent('GET', '/aula/test/preguntas')).toHaveLength(1);
+});
+
+test('topics that could not be loaded are no empty list', async ({ app, page, platform }) => {
+  platform.fault({ method: 'GET', path: '/aula/temas', answer: { status: 404 }, times: 1 });
+  await app.prepare(ALUMNA);
+  await app.open('/test/temas');
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await page.getByRole('button', { name: /^Velocidad y distancias/ }).click();
+  await expect(page.getByRole('timer')).toHaveText(/^(5:00|4:5\d)$/);
+  expect(platform.sent('GET', '/aula/test/preguntas')[0]!.query).toMatchObject({
+    categoria: '1',
+    modo: 'tematico',
+    tema: '12',
+    n: '5',
+  });
+});
