@@ -1,9 +1,13 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
 import { ok, refuse } from '../../http';
 import type { DemoAlumno } from './alumnos';
 import { type Aula, BAD_BODY, hasOnly } from './aula';
 import { PREGUNTAS } from './banco';
 import { ARTICULOS, CURSOS, type DemoCurso, type DemoTema, diapositivasDe } from './curso';
 
+const VIDEO = '../../../assets/videos/pumo_saludo.mp4';
 const PASOS = ['teoria', 'preguntas', 'flashcards', 'evaluacion'];
 
 /** The steps of a topic; their ids come from that of the topic. */
@@ -99,6 +103,17 @@ export function aprende(aula: Aula) {
     const articulo = ARTICULOS[Number(params.id)];
     return articulo ? ok(articulo) : refuse(404, 'articulo');
   });
+
+  // A video player brings the student token in the address and nothing else. Every video shows the mascot.
+  aula.on(
+    'GET',
+    '/aula/aprende/video/:id',
+    ({ query }) =>
+      aula.tokens.has(query.token ?? '')
+        ? ok(readFileSync(path.join(__dirname, VIDEO)), { 'content-type': 'video/mp4' })
+        : refuse(401, 'token_aula_invalido'),
+    { open: true },
+  );
 
   /** Why a mark cannot be changed by hand, if so. */
   function negativa(alumno: DemoAlumno, tipo: string, id: number) {

@@ -7,7 +7,9 @@ import { type AccesoAula, getAulaAcceso } from './services/acceso';
 import {
   desmarcarAprendizaje,
   getAprende,
+  getArticuloAprende,
   getCurso,
+  getTeoria,
   marcarAprendizaje,
   type TipoMarca,
 } from './services/aprende';
@@ -145,3 +147,21 @@ export function useGuardarLiga(token: string | undefined) {
     onSuccess: () => client.invalidateQueries({ queryKey: aulaKeys.gamificacion }),
   });
 }
+
+export const useTeoria = (token: string | undefined, mazoId: number | null) =>
+  useQuery({
+    queryKey: ['aula', 'teoria', mazoId],
+    queryFn: ({ client }) => getTeoria(tokenVigente(client, token!), mazoId!),
+    enabled: Boolean(token) && mazoId !== null,
+    staleTime: 30 * MINUTO,
+    retry: retries(1),
+  });
+
+export const useArticulo = (token: string | undefined, articuloId: number | null) =>
+  useQuery({
+    queryKey: [...aprendeKeys.root, 'articulo', articuloId],
+    queryFn: ({ client }) => getArticuloAprende(tokenVigente(client, token!), articuloId!),
+    enabled: Boolean(token) && articuloId !== null,
+    staleTime: 30 * MINUTO,
+    retry: retries(1),
+  });

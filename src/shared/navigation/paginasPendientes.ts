@@ -4,7 +4,6 @@ export const paginasPendientes = {
   resumen: 'Resumen',
   'mis-solicitudes': 'Mis solicitudes',
   configuracion: 'Configuración',
-  aprende: 'Aprende',
   panel: 'Panel',
   registro: 'Completa tu registro',
   'recibo/[id]': 'Detalle Recibo',

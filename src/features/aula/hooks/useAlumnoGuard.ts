@@ -7,8 +7,9 @@ import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
 import { STUDENT_HOME } from '@/shared/navigation/routes';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { useAulaAcceso, useOnboarding } from '../queries';
+import { useOnboarding } from '../queries';
 import { resolveAlumnoGating } from '../rules/resolveAlumnoGating';
+import { useAccesoCierto } from './useAccesoCierto';
 
 const ZONA_CERRADA = shouldRedirectFromZone(FLAVOR, 'alumno');
 
@@ -21,12 +22,10 @@ export function useAlumnoGuard() {
   const esperando = segments.includes('cuenta-pendiente');
   const identidadTipo = useAuthStore((state) => state.identidadActiva?.tipo);
 
-  const { data, isFetching, isError } = useAulaAcceso();
-  // What is being read again may be out of date, as just after a registration was sent.
-  const acceso = isFetching || isError ? undefined : data;
+  const acceso = useAccesoCierto();
   const estado = acceso?.estado;
   const motivo = acceso?.motivo;
-  const onboarding = useOnboarding(!ZONA_CERRADA && data?.estado === 'activa');
+  const onboarding = useOnboarding(!ZONA_CERRADA && estado === 'activa');
   const sinPlan = !onboarding.isFetching && !onboarding.isError && onboarding.data?.completed === false;
   const empezando = segments.includes('onboarding');
 

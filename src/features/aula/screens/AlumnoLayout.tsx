@@ -18,12 +18,17 @@ export function AlumnoLayout() {
         headerTitleStyle: { fontWeight: '700', color: tone.ink },
         headerBackTitle: 'Salir',
         headerShadowVisible: false,
+        contentStyle: { backgroundColor: tone.white },
       }}
     >
       <Stack.Screen name="(tabs)" options={SIN_CABECERA} />
       <Stack.Screen name="cuenta-pendiente" options={{ ...SIN_CABECERA, gestureEnabled: false }} />
       <Stack.Screen name="completar-datos" options={SIN_CABECERA} />
       <Stack.Screen name="onboarding" options={{ ...SIN_CABECERA, gestureEnabled: false }} />
+      <Stack.Screen name="itinerario/[id]" options={{ title: 'Curso' }} />
+      <Stack.Screen name="tema/[id]" options={{ title: 'Tema' }} />
+      <Stack.Screen name="teoria/[id]" options={{ title: 'Teoría' }} />
+      <Stack.Screen name="articulo/[id]" options={{ title: 'Artículo' }} />
       <Stack.Screen name="preparacion" options={{ title: 'Mi preparación' }} />
       <Stack.Screen name="flashcards/index" options={{ title: 'Flashcards' }} />
       <Stack.Screen name="flashcards/[deckId]" options={{ title: 'Flashcards' }} />

@@ -1,9 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { STUDENT_HOME } from '@/shared/navigation/routes';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Cargando } from '@/shared/ui/Cargando';
 import { Icono } from '@/shared/ui/Icono';
@@ -12,12 +10,13 @@ import { Text } from '@/shared/ui/Text';
 import { space, tone, touchTarget } from '@/shared/ui/tokens';
 
 import { FormularioDatos } from '../components/FormularioDatos';
+import { useVolver } from '../hooks/useVolver';
 import { datosIniciales } from '../rules/datosPersonales';
 import { getMiPerfil } from '../services/perfil';
 
 /** The student completes their own record on the platform. */
 export function CompletarDatos() {
-  const router = useRouter();
+  const volver = useVolver();
   const { top } = useSafeAreaInsets();
   const name = useAuthStore((state) => state.user?.name);
   const email = useAuthStore((state) => state.user?.email);
@@ -29,7 +28,6 @@ export function CompletarDatos() {
     staleTime: Infinity,
     gcTime: 0,
   });
-  const volver = () => (router.canGoBack() ? router.back() : router.replace(STUDENT_HOME));
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

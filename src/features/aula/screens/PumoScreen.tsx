@@ -1,60 +1,47 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { RefreshControl } from 'react-native';
 
 import { Cargando } from '@/shared/ui/Cargando';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { Pantalla } from '@/shared/ui/Pantalla';
+import { Recarga } from '@/shared/ui/Recarga';
 
 import { Rachas } from '../components/pumo/Rachas';
 import { TarjetaLiga } from '../components/pumo/TarjetaLiga';
 import { TarjetaMeta } from '../components/pumo/TarjetaMeta';
 import { TarjetaNivel } from '../components/pumo/TarjetaNivel';
+import { useContenido } from '../hooks/useContenido';
+import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
-import {
-  aulaKeys,
-  useAulaAcceso,
-  useGuardarLiga,
-  useLiga,
-  usePanelGamificacion,
-  useReintentar,
-} from '../queries';
+import { aulaKeys, useAulaAcceso, useGuardarLiga, useLiga, usePanelGamificacion } from '../queries';
 
 /** The student's progress as a game: level, today's goal, streak, and the weekly league. */
 export function PumoScreen() {
   const client = useQueryClient();
-  const acceso = useAulaAcceso();
-  const token = acceso.data?.token;
+  const token = useAulaAcceso().data?.token;
   const panel = usePanelGamificacion(token);
   const liga = useLiga(token);
   const guardar = useGuardarLiga(token);
-  const reintentar = useReintentar(token ? panel : acceso);
+  const { cargando, reintentando, reintentar } = useContenido(panel);
+  const recarga = useRecarga(panel, liga);
   // A test or a card session elsewhere has earned points meanwhile.
   useRefrescarAlVolver(() =>
     client.refetchQueries({ queryKey: aulaKeys.gamificacion, type: 'active', stale: true }),
   );
 
-  if (acceso.isLoading || panel.isLoading) return <Cargando color={KovriColors.blue} />;
+  if (cargando) return <Cargando color={KovriColors.blue} />;
   if (!token || panel.isError || !panel.data)
     return (
       <ErrorCarga
         icon="zap-off"
         titulo="No se pudo cargar tu progreso."
-        reintentando={acceso.isFetching || panel.isFetching}
+        reintentando={reintentando}
         onReintentar={reintentar}
       />
     );
 
   return (
-    <Pantalla
-      refreshControl={
-        <RefreshControl
-          refreshing={panel.isFetching || liga.isFetching}
-          onRefresh={() => void Promise.all([panel.refetch(), liga.refetch()])}
-          tintColor={KovriColors.blue}
-        />
-      }
-    >
+    <Pantalla refreshControl={<Recarga {...recarga} />}>
       <TarjetaNivel panel={panel.data} />
       <TarjetaMeta panel={panel.data} />
       <Rachas panel={panel.data} />

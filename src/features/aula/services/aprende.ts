@@ -125,5 +125,5 @@ export async function marcarAprendizaje(token: string, tipo: TipoMarca, id: numb
 }
 
 export async function desmarcarAprendizaje(token: string, tipo: TipoMarca, id: number) {
-  await api.delete(marca(tipo, id), { params: { token } });
+  await api.delete(marca(tipo, id), undefined, { params: { token } });
 }

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Aprende() {
-  return <PaginaPendiente pagina="aprende" />;
-}
+export { AprendeScreen as default } from '@/features/aula/screens/AprendeScreen';

@@ -1,0 +1,100 @@
+import { aula } from '../fake-api/areas/aula';
+import { PREGUNTAS } from '../fake-api/areas/aula/banco';
+import { expect, TABLET, test } from './support/test';
+
+const ALUMNA = { edition: 'pumo-aula', as: 'alumna@kovri.test' } as const;
+
+test('a topic is studied piece by piece and marked', async ({ app, page, platform }) => {
+  await app.prepare(ALUMNA);
+  await app.open();
+  await expect(page.getByText('Hola, Lucía')).toBeVisible();
+  await expect(page.getByText('1 de 8 temas')).toBeVisible();
+  await page.getByRole('button', { name: 'Abrir el curso Teórica del permiso B' }).click();
+  await expect(page.getByRole('button', { name: 'Seguir con Velocidad y distancias' })).toBeVisible();
+  await page.getByRole('button', { name: 'Tema 1: La vía y sus usuarios, aprendido' }).click();
+
+  await page.getByRole('button', { name: 'Teoría', exact: false }).click();
+  await expect(page.getByText('La calzada es solo la parte')).toBeVisible();
+  await page.getByRole('button', { name: 'Marcar como aprendido' }).click();
+  await expect(page.getByRole('button', { name: 'Aprendido' })).toBeDisabled();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Artículo: Bicis y patinetes: cómo convivir' }).click();
+  await expect(page.getByText('Patinete · 25 km/h')).toBeVisible();
+  // The mark is stored, but the article cannot be read again: it stays under the reader's eyes.
+  platform.fault({ method: 'GET', path: /articulo/, drop: 'request' });
+  await page.getByRole('button', { name: 'Marcar como aprendido' }).click();
+  await expect(page.getByRole('button', { name: 'Aprendido' })).toBeDisabled();
+  await page.clock.runFor(5000);
+  await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
+  await expect(page.getByText('Patinete · 25 km/h')).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Desaprender' }).click();
+  await page.getByRole('button', { name: 'Marcar el tema como aprendido' }).click();
+  await expect(page.getByRole('button', { name: 'Desaprender' })).toBeVisible();
+  expect(platform.sent('PUT', /aprendizaje/).map(({ path }) => path.split('/aprendizaje/')[1])).toEqual([
+    'pieza/30101',
+    'articulo/701',
+    'tema/301',
+  ]);
+});
+
+test('a topic is passed by its evaluation, also one left in the middle', async ({ app, page, platform }) => {
+  await app.prepare(ALUMNA);
+  await app.open();
+  await page.getByRole('button', { name: 'Sigue por aquí: Velocidad y distancias' }).click();
+  await expect(page.getByRole('button', { name: 'Teoría (parte 2)' })).toBeVisible();
+  await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
+  await expect(page).toHaveURL(/testId=/);
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
+  await expect(page.getByText('Tienes esta evaluación a medias.')).toBeVisible();
+  const test = platform.of(aula).alumnos.get(1)!.evaluaciones[0]!;
+  await page.getByRole('button', { name: 'Continuar el test' }).click();
+  await expect(page).toHaveURL(new RegExp(`testId=${test.id}`));
+
+  for (const pregunta of test.preguntas) {
+    const correcta = PREGUNTAS.find(({ id }) => id === pregunta.id)!.opciones.find((una) => una.es_correcta)!;
+    await page.getByText(correcta.texto, { exact: true }).click();
+    if (pregunta !== test.preguntas.at(-1)) await page.getByRole('button', { name: 'Siguiente' }).click();
+  }
+  await page.getByRole('button', { name: 'Finalizar' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Finalizar' }).click();
+  await expect(page.getByText('Has superado la evaluación: el tema queda aprendido.')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver al tema' }).click();
+  await expect(page.getByText('Aprendido', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Repetir la evaluación' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continuar el test' })).toBeHidden();
+});
+
+test('a course that is not open says so; one that fails can be tried again', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open('/itinerario/32');
+  await expect(page.getByText('Este curso no está disponible')).toBeVisible();
+
+  platform.fault({ method: 'GET', path: '/aula/aprende/curso/31', answer: { status: 403 }, times: 1 });
+  await app.open('/itinerario/31');
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('1 de 8 temas aprendidos')).toBeVisible();
+});
+
+test('on a tablet a video plays beside nothing else, in a column of readable width', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize(TABLET);
+  await app.prepare(ALUMNA);
+  await app.open('/tema/301?curso=31');
+  await page.getByRole('button', { name: 'Vídeo: Las partes de la vía en un minuto' }).click();
+  const video = page.locator('video');
+  await expect
+    .poll(() => video.evaluate((element: HTMLVideoElement) => element.readyState))
+    .toBeGreaterThan(1);
+  expect((await video.boundingBox())!.width).toBeLessThanOrEqual(820);
+});

@@ -1,0 +1,1 @@
+export { TemaScreen as default } from '@/features/aula/screens/TemaScreen';

@@ -1,0 +1,1 @@
+export { TeoriaScreen as default } from '@/features/aula/screens/TeoriaScreen';

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icono } from '@/shared/ui/Icono';
+import { Text } from '@/shared/ui/Text';
+import { radius, space, tone } from '@/shared/ui/tokens';
+
+import { VERDE_AULA } from '../../colores';
+import { useMarcarAprendido } from '../../queries';
+import type { TemaCurso } from '../../services/aprende';
+import { BotonMarcar } from '../BotonMarcar';
+
+/** The topic's name and whether it is learned. Without an evaluation, the student says so by hand. */
+export function CabeceraTema({ tema, token }: { tema: TemaCurso; token: string | undefined }) {
+  const marcar = useMarcarAprendido(token);
+  const { id, nombre, aprendido, tiene_evaluacion } = tema;
+  return (
+    <View style={styles.header}>
+      <Text variant="title" role="heading">
+        {nombre}
+      </Text>
+      {aprendido && (
+        <View style={styles.badge}>
+          <Icono name="check" size={14} color={tone.white} />
+          <Text variant="caption" strong tone="white">
+            Aprendido
+          </Text>
+        </View>
+      )}
+      {!tiene_evaluacion && token !== undefined && (
+        <BotonMarcar
+          discreto
+          texto={aprendido ? 'Desaprender' : 'Marcar el tema como aprendido'}
+          icon={aprendido ? 'rotate-ccw' : 'check'}
+          enviando={marcar.isPending}
+          error={marcar.error}
+          onPress={() => marcar.mutate({ tipo: 'tema', id, marcar: !aprendido })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: space.s },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.m,
+    backgroundColor: VERDE_AULA,
+  },
+});
