@@ -80,7 +80,7 @@ const config: ExpoConfig = {
     allowBackup: false,
     googleServicesFile: settings.googleServicesFile,
   },
-  web: { bundler: 'metro', output: 'single', favicon: `./assets/icons/${variant}.png` },
+  web: { lang: 'es', bundler: 'metro', output: 'single', favicon: `./assets/icons/${variant}.png` },
   updates: settings.updatesUrl ? { url: settings.updatesUrl } : { enabled: false },
   plugins: [
     ['./plugins/withUsageTexts', permissions.iosInfoPlist],

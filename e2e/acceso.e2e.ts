@@ -69,7 +69,9 @@ test('whoever has several profiles chooses, and a refused one is not taken', asy
   await alerta(page, 'No se pudo cambiar de perfil').getByRole('button').click();
   await expect(page).toHaveURL(/\/seleccionar-identidad$/);
 
+  platform.fault({ path: SELECT, times: 1, wait: 500 });
   await perfiles.nth(1).click();
+  await expect(perfiles.nth(1).getByRole('progressbar')).toBeVisible();
   await expect(page).toHaveURL(/\/resumen$/);
 });
 

@@ -12,4 +12,5 @@ export const useMisIdentidades = (enabled = true) =>
     enabled,
     staleTime: MINUTE,
     refetchOnMount: 'always',
+    meta: { dePersona: true },
   });

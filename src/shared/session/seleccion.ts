@@ -26,12 +26,12 @@ function forgetLoaded() {
   for (const query of queryClient.getQueryCache().getAll()) if (!query.meta?.dePersona) query.reset();
 }
 
-/** For screens that stay open over a change of identity; new ones ask by themselves. */
+/** For screens that stay open over a change of identity; new ones ask by themselves, and failed ones have asked. */
 const loadAgain = () =>
   queryClient.refetchQueries({
     type: 'active',
     fetchStatus: 'idle',
-    predicate: ({ state }) => state.data === undefined,
+    predicate: ({ state }) => state.status === 'pending',
   });
 
 /**
