@@ -84,6 +84,7 @@ const config: ExpoConfig = {
   updates: settings.updatesUrl ? { url: settings.updatesUrl } : { enabled: false },
   plugins: [
     ['./plugins/withUsageTexts', permissions.iosInfoPlist],
+    ...(settings.webUrl.startsWith('http:') ? ['./plugins/withPlainHttp'] : []),
     [
       'expo-splash-screen',
       {

@@ -1,5 +1,5 @@
 import { QueryClientProvider, useQuery } from '@tanstack/react-query';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useRouter } from 'expo-router';
 import { Text } from 'react-native';
 
@@ -17,19 +17,25 @@ jest.mock('expo-router', () => ({ useRouter: jest.fn() }));
 
 const identidad = (id: number) => ({ id, tipo: 'admin', label: `Centro ${id}` }) as Identidad;
 
-let cambiar: ReturnType<typeof useCambiarIdentidad>;
 let answerSelection: (error?: Error) => void;
 const replace = jest.fn();
 
 /** A screen that stays open while its owner becomes somebody else. */
 function Recibos() {
-  cambiar = useCambiarIdentidad();
+  const cambiar = useCambiarIdentidad();
   const { data, isError } = useQuery({
     queryKey: ['recibos'],
     queryFn: async () => (await api.get<string>('/recibos')).data,
     retry: false,
   });
-  return <Text>{isError ? 'sin conexión' : (data ?? 'cargando')}</Text>;
+  return (
+    <>
+      <Text>{isError ? 'sin conexión' : (data ?? 'cargando')}</Text>
+      {[1, 2].map((id) => (
+        <Text key={id} onPress={() => void cambiar(identidad(id))}>{`Centro ${id}`}</Text>
+      ))}
+    </>
+  );
 }
 
 beforeEach(async () => {
@@ -59,7 +65,7 @@ beforeEach(async () => {
 
 afterEach(() => queryClient.clear());
 
-const switchTo = (id: number) => act(async () => void cambiar(identidad(id)));
+const switchTo = (id: number) => act(async () => void fireEvent.press(screen.getByText(`Centro ${id}`)));
 
 it('shows no row of the former identity, and those of the new one once the platform knows it', async () => {
   await switchTo(2);
