@@ -1,4 +1,4 @@
-import type { DemoPregunta } from './banco';
+import { type DemoPregunta, MEZCLADAS } from './banco';
 
 export interface DemoAcceso {
   estado: string;
@@ -17,6 +17,16 @@ export interface DemoEvaluacion {
   respuestas: Map<number, number>;
 }
 
+export interface DemoTest {
+  uuid: string;
+  categoria: number;
+  fecha: string;
+  aciertos: number;
+  total: number;
+  preguntas: number[];
+  fallos: number[];
+}
+
 /** What the platform keeps of one student. */
 export interface DemoAlumno {
   /** null: no enrolment. */
@@ -28,14 +38,8 @@ export interface DemoAlumno {
   aprendido: Set<string>;
   evaluaciones: DemoEvaluacion[];
   intentos: Map<number, { resultado: string; aciertos: number; num_preguntas: number; intentos: number }>;
-  tests: {
-    uuid: string;
-    categoria: number;
-    fecha: string;
-    aciertos: number;
-    total: number;
-    fallos: number[];
-  }[];
+  /** The last one first. */
+  tests: DemoTest[];
   repasadas: Set<number>;
   persona: Record<string, string | null>;
   onboarding: Record<string, unknown> & { completed: boolean };
@@ -49,6 +53,22 @@ export interface DemoAlumno {
     ligaOptIn: boolean;
     apodo: string;
   };
+}
+
+/** The questions that a student got wrong the last time they came up. */
+export function falladas({ tests }: DemoAlumno) {
+  const ultimas = new Map<number, boolean>();
+  for (const { preguntas, fallos } of [...tests].reverse())
+    preguntas.forEach((id) => ultimas.set(id, fallos.includes(id)));
+  return new Set([...ultimas].filter(([, mal]) => mal).map(([id]) => id));
+}
+
+/** An exam of 30 questions of some days ago, with these of them wrong. */
+function examen(fecha: string, desde: number, mal: number[]): DemoTest {
+  const preguntas = MEZCLADAS.slice(desde, desde + 30).map(({ id }) => id);
+  const fallos = mal.map((i) => preguntas[i]!);
+  const total = preguntas.length;
+  return { uuid: fecha, categoria: 1, fecha, total, aciertos: total - fallos.length, preguntas, fallos };
 }
 
 const alumno = (mas: Partial<DemoAlumno>): DemoAlumno => ({
@@ -82,6 +102,11 @@ export const alumnos = (): Map<number, DemoAlumno> =>
       1,
       alumno({
         aprendido: new Set(['tema/301', 'pieza/30101', 'pieza/30102']),
+        tests: [
+          examen('2026-03-08T18:20:00.000Z', 10, [3, 17]),
+          examen('2026-03-04T17:05:00.000Z', 30, [1, 8, 12, 19, 26]),
+          examen('2026-02-26T19:40:00.000Z', 0, [2, 5, 6, 11, 14, 20, 23, 28]),
+        ],
         persona: {
           nombre: 'Lucía',
           apellido1: 'Marín',

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { ok, refuse } from '../../http';
-import type { DemoAlumno } from './alumnos';
+import { type DemoAlumno, falladas } from './alumnos';
 import { type Aula, BAD_BODY, hasOnly } from './aula';
 import { PREGUNTAS } from './banco';
 import { ARTICULOS, CURSOS, type DemoCurso, type DemoTema, diapositivasDe } from './curso';
@@ -60,11 +60,11 @@ function resumenDe(alumno: DemoAlumno, { id, nombre, categoria, temas }: DemoCur
 }
 
 function practicarDe(alumno: DemoAlumno, curso: DemoCurso) {
-  const falladas = new Set(alumno.tests.flatMap((test) => test.fallos)).size;
+  const malas = falladas(alumno).size;
   const cartas = PREGUNTAS.length - alumno.repasadas.size;
   return [
     { curso_id: curso.id, clave: 'simulacro', titulo: null, cifra: '30 preguntas' },
-    { curso_id: curso.id, clave: 'falladas', titulo: null, cifra: falladas ? String(falladas) : null },
+    { curso_id: curso.id, clave: 'falladas', titulo: null, cifra: malas ? String(malas) : null },
     { curso_id: curso.id, clave: 'repaso', titulo: null, cifra: `${cartas} cartas` },
     { curso_id: curso.id, clave: 'liga', titulo: null, cifra: null },
   ];

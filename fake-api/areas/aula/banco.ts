@@ -33,4 +33,7 @@ export const PREGUNTAS: DemoPregunta[] = TEMAS_ESCRITOS.flatMap(({ id: tema, pre
   }),
 );
 
+/** One question of each topic, then the next one of each: any run of them is a mixed exam. */
+export const MEZCLADAS = [...PREGUNTAS].sort((una, otra) => (una.id % 100) - (otra.id % 100));
+
 export const IMAGENES = new Map(Object.entries(DIBUJOS).map(([nombre, svg]) => [nombre, Buffer.from(svg)]));

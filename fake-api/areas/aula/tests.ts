@@ -1,8 +1,8 @@
 import { ok, refuse } from '../../http';
-import type { DemoAlumno } from './alumnos';
+import { type DemoAlumno, falladas } from './alumnos';
 import { piezaDe } from './aprende';
 import { type Aula, hasOnly } from './aula';
-import { IMAGENES, PREGUNTAS, TEMAS } from './banco';
+import { IMAGENES, MEZCLADAS, PREGUNTAS, TEMAS } from './banco';
 import { CURSOS } from './curso';
 
 const MODOS = ['examen_dgt', 'aleatorio', 'dificultad', 'evolucion', 'tematico', 'falladas'];
@@ -12,9 +12,10 @@ const semaforo = (pct: number | null) =>
 
 /** What the tests of a student say about one group of questions. */
 function balance(alumno: DemoAlumno, ids: number[]) {
-  const fallos = new Set(alumno.tests.flatMap((test) => test.fallos));
-  const respondidas = ids.filter((id) => alumno.repasadas.has(id) || fallos.has(id));
-  const buenas = respondidas.filter((id) => !fallos.has(id)).length;
+  const vistas = new Set(alumno.tests.flatMap((test) => test.preguntas));
+  const respondidas = ids.filter((id) => vistas.has(id));
+  const mal = falladas(alumno);
+  const buenas = respondidas.filter((id) => !mal.has(id)).length;
   return {
     totalRespondidas: respondidas.length,
     totalEnBanco: ids.length,
@@ -23,14 +24,11 @@ function balance(alumno: DemoAlumno, ids: number[]) {
   };
 }
 
-/** One question of each topic, then the next one of each: any run of them is a mixed exam. */
-const MEZCLADAS = [...PREGUNTAS].sort((una, otra) => (una.id % 100) - (otra.id % 100));
-
 function elegir(alumno: DemoAlumno, modo: string, n: number, tema: number) {
   if (modo === 'tematico') return PREGUNTAS.filter((pregunta) => pregunta.tema === tema).slice(0, n);
   if (modo === 'falladas') {
-    const fallos = new Set(alumno.tests.flatMap((test) => test.fallos));
-    return PREGUNTAS.filter((pregunta) => fallos.has(pregunta.id)).slice(0, n);
+    const mal = falladas(alumno);
+    return PREGUNTAS.filter((pregunta) => mal.has(pregunta.id)).slice(0, n);
   }
   // Every test begins where the one before it ended.
   const desde = alumno.tests.reduce((suma, test) => suma + test.total, 0) % MEZCLADAS.length;
@@ -95,6 +93,7 @@ export function tests(aula: Aula) {
         fecha: body.finalizado_at,
         aciertos: respuestas.length - fallos.length,
         total: respuestas.length,
+        preguntas: respuestas.map((uno) => uno.pregunta_id),
         fallos,
       };
       alumno.tests.unshift(test);

@@ -9,8 +9,7 @@ import {
 } from '@/features/aula';
 import type { ConToken } from '@/features/aula-tests';
 import { random } from '@/shared/native-safe/random';
-
-import { rechazada } from '../rules/rechazada';
+import { resultOf } from '@/shared/offline/result';
 
 export interface Repaso {
   fase: 'studying' | 'saving' | 'done';
@@ -26,6 +25,9 @@ interface Sesion extends SesionFlashcards {
   categoria: number;
   tema?: number;
 }
+
+/** Whether sending the same again can still help. */
+const sinDecidir = (error: unknown) => ['waiting', 'failed'].includes(resultOf(error).type);
 
 /** One review session, from its first card until the platform holds every grade. */
 export function crearRepaso(
@@ -48,7 +50,7 @@ export function crearRepaso(
   const guardar = (nota: GradeFlashcard) =>
     conToken((token) => gradeFlashcard(nota, token)).then(
       () => void pendientes.delete(nota),
-      (error: unknown) => void (rechazada(error) ? pendientes.delete(nota) : pendientes.add(nota)),
+      (error: unknown) => void (sinDecidir(error) ? pendientes.add(nota) : pendientes.delete(nota)),
     );
 
   async function guardarPendientes() {
@@ -66,7 +68,7 @@ export function crearRepaso(
       if (tema) alTerminar();
       store.setState({ fase: 'done', incompleto: false, resumen: summary ?? null });
     } catch (error) {
-      store.setState({ fase: 'done', incompleto: !rechazada(error) });
+      store.setState({ fase: 'done', incompleto: sinDecidir(error) });
     }
   }
 

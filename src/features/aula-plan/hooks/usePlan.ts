@@ -1,14 +1,15 @@
 import { useOnboarding } from '@/features/aula';
+import { isoDe } from '@/shared/format/calendario';
 
 import type { Plan } from '../components/PlanDeHoy';
-import { diaIso, diasDespues } from '../rules/fechas';
+import { diasDespues } from '../rules/fechas';
 import { usePlanStore } from '../store';
 
 /** What the student works towards: the goal of the onboarding, else the date kept on this device for their enrolment. */
 export function usePlan(matricula: number | undefined) {
   const { data: onboarding } = useOnboarding();
   const { objetivos, setObjetivo, clearObjetivo } = usePlanStore();
-  const hoy = diaIso(new Date());
+  const hoy = isoDe(new Date());
   const objetivo = matricula === undefined ? undefined : objetivos[matricula];
   const plan: Plan =
     onboarding?.completed && onboarding.objetivoTipo

@@ -1,8 +1,4 @@
-const dos = (numero: number) => String(numero).padStart(2, '0');
-
-/** A calendar day of the device, as year-month-day. */
-export const diaIso = (fecha: Date) =>
-  `${fecha.getFullYear()}-${dos(fecha.getMonth() + 1)}-${dos(fecha.getDate())}`;
+import { MESES } from '@/shared/format/calendario';
 
 /** Days since a fixed one. Calendar days are counted without hours, so that no clock change shortens them. */
 const numeroDeDia = (iso: string) => Date.parse(`${iso}T00:00:00Z`) / 86_400_000;
@@ -23,29 +19,14 @@ export function parseFechaExamen(texto: string): string | null {
   return !Number.isNaN(fecha.getTime()) && fecha.toISOString().startsWith(iso) ? iso : null;
 }
 
-const MESES = [
-  'enero',
-  'febrero',
-  'marzo',
-  'abril',
-  'mayo',
-  'junio',
-  'julio',
-  'agosto',
-  'septiembre',
-  'octubre',
-  'noviembre',
-  'diciembre',
-];
-
 /** "17 de marzo" */
 export function diaYMes(iso: string) {
   const [, mes, dia] = iso.split('-').map(Number);
-  return `${dia} de ${MESES[mes! - 1]}`;
+  return `${dia} de ${MESES[mes! - 1]!.toLowerCase()}`;
 }
 
-/** "07 Mar" */
+/** "07 Mar"; September has four letters. */
 export function diaYMesCorto(fecha: Date) {
   const mes = MESES[fecha.getMonth()]!;
-  return `${dos(fecha.getDate())} ${mes[0]!.toUpperCase()}${mes.slice(1, mes === 'septiembre' ? 4 : 3)}`;
+  return `${String(fecha.getDate()).padStart(2, '0')} ${mes.slice(0, mes === 'Septiembre' ? 4 : 3)}`;
 }

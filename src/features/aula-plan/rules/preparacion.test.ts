@@ -1,4 +1,4 @@
-import { diaIso, diasDespues, diasHasta, diaYMes, diaYMesCorto, parseFechaExamen } from './fechas';
+import { diasDespues, diasHasta, diaYMes, diaYMesCorto, parseFechaExamen } from './fechas';
 import { labelDe } from './opciones';
 import { masFlojo, notaDe } from './preparacion';
 
@@ -54,10 +54,6 @@ test.each([
 ])('from %s to %s there are %i days', (hoy, dia, dias) => {
   expect(diasHasta(hoy, dia)).toBe(dias);
   if (dias > 0) expect(diasDespues(hoy, dias)).toBe(dia);
-});
-
-test('today is the local day, also right after midnight', () => {
-  expect(diaIso(new Date('2026-07-01T00:30:00+02:00'))).toBe('2026-07-01');
 });
 
 test.each([
