@@ -82,6 +82,26 @@ test('a failed load says so, and one that fails later leaves what is there', asy
   await expect(page.getByText('No tienes alumnos asignados')).toBeVisible();
 });
 
+const PNG =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+test('a picture behind the login comes with the token, also in a browser', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const answer = { status: 200, body: Buffer.from(PNG, 'base64'), headers: { 'content-type': 'image/png' } };
+  platform.fault({ path: '/mobile/auth/foto', answer });
+  await app.prepare({ as: 'profesor@kovri.test' });
+  await app.open('/galeria?pieza=listas');
+  await page.getByRole('button', { name: 'Llega', exact: true }).click();
+  await expect(page.getByText('Lucía Ferrer').first()).toBeVisible();
+  expect(platform.sent('GET', '/mobile/auth/foto')).toHaveLength(0);
+  await page.getByRole('button', { name: 'Con sesión' }).click();
+  await expect(page.locator('img[src^="blob:"]')).toBeVisible();
+  expect(platform.sent('GET', '/mobile/auth/foto')[0]!.headers.authorization).toMatch(/^Bearer .+/);
+});
+
 /** Lets the page's time run on, a second at a time, so that it draws in between. */
 async function waitFor(page: Page, awaited: Locator) {
   await expect(async () => {

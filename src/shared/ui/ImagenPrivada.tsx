@@ -36,6 +36,7 @@ function Foto({ path, contentFit = 'cover' }: { path: string; contentFit?: 'cove
   // A picture that has come stays; one that was refused is asked for again with the next token.
   const [came, setCame] = useState<string | null>(null);
   const [refused, setRefused] = useState<string | null>(null);
+  if (!token && came) setCame(null);
   const used = came ?? token;
   if (!token || !used || used === refused) return null;
   return (

@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gutter, maxContentWidth } from './breakpoints';
 import { KeyboardSpace } from './KeyboardSpace';
 import { slate, space, tone } from './tokens';
+import { ThemedSurface } from './useThemeColor';
 
 interface PantallaProps {
   children: ReactNode;
@@ -37,29 +38,31 @@ export function Pantalla({
   const { top, bottom } = useSafeAreaInsets();
   const paddingTop = sinCabecera ? top : 0;
   return (
-    <KeyboardSpace style={[styles.screen, { paddingTop }]}>
-      {scroll ? (
-        <ScrollView
-          style={styles.scroll}
-          contentContainerStyle={[
-            styles.content,
-            { paddingBottom: space.xl + (pie ? 0 : bottom) },
-            contentStyle,
-          ]}
-          keyboardShouldPersistTaps="handled"
-          refreshControl={refreshControl}
-        >
-          {children}
-        </ScrollView>
-      ) : (
-        <View style={[styles.still, contentStyle]}>{children}</View>
-      )}
-      {pie ? (
-        <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.m) }]}>
-          <View style={styles.footerContent}>{pie}</View>
-        </View>
-      ) : null}
-    </KeyboardSpace>
+    <ThemedSurface value={false}>
+      <KeyboardSpace style={[styles.screen, { paddingTop }]}>
+        {scroll ? (
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={[
+              styles.content,
+              { paddingBottom: space.xl + (pie ? 0 : bottom) },
+              contentStyle,
+            ]}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={refreshControl}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.still, contentStyle]}>{children}</View>
+        )}
+        {pie ? (
+          <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.m) }]}>
+            <View style={styles.footerContent}>{pie}</View>
+          </View>
+        ) : null}
+      </KeyboardSpace>
+    </ThemedSurface>
   );
 }
 

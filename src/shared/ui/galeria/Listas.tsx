@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
 import { Button } from '../Button';
 import { Carga } from '../Carga';
 import { ImagenPrivada } from '../ImagenPrivada';
@@ -39,6 +41,9 @@ export function Listas() {
         </Button>
         <Button variant="ghost" size="sm" onPress={() => load()}>
           Falla
+        </Button>
+        <Button variant="ghost" size="sm" onPress={() => void useAuthStore.getState().checkSession()}>
+          Con sesión
         </Button>
         <Text>Recargas: {loads}</Text>
       </View>
