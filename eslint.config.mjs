@@ -1,12 +1,25 @@
 import expo from 'eslint-config-expo/flat.js';
-import reactNative from 'eslint-plugin-react-native';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from '@typescript-eslint/eslint-plugin';
 
-import noPrintedZero from './scripts/lint/noPrintedZero.mjs';
+import halves from './scripts/lint/halves.mjs';
+import noCycle from './scripts/lint/noCycle.mjs';
 import rooms from './scripts/lint/rooms.mjs';
+import textPlace from './scripts/lint/textPlace.mjs';
 
-const kovri = { rules: { rooms, 'no-printed-zero': noPrintedZero } };
+const kovri = { rules: { halves, 'no-cycle': noCycle, rooms, 'text-place': textPlace } };
+
+// What the compiler finds too, and faster.
+const BY_TYPES = [
+  'import/default',
+  'import/export',
+  'import/named',
+  'import/namespace',
+  'import/no-duplicates',
+  'import/no-named-as-default',
+  'import/no-named-as-default-member',
+  'import/no-unresolved',
+];
 
 export default defineConfig([
   globalIgnores([
@@ -14,6 +27,7 @@ export default defineConfig([
     'dist*',
     'android',
     'ios',
+    '.cache',
     '.expo',
     'test-results',
     '**/*.d.ts',
@@ -21,22 +35,25 @@ export default defineConfig([
   ]),
   expo,
   {
+    rules: {
+      ...Object.fromEntries(BY_TYPES.map((rule) => [rule, 'off'])),
+      'no-duplicate-imports': ['error', { includeExports: false, allowSeparateTypeImports: true }],
+    },
+  },
+  {
     files: ['**/*.ts', '**/*.tsx'],
-    plugins: { '@typescript-eslint': tseslint, kovri, 'react-native': reactNative },
+    plugins: { '@typescript-eslint': tseslint, kovri },
     languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
-    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
-      'import/no-cycle': 'error',
-      'import/no-named-as-default': 'off',
-      'import/no-named-as-default-member': 'off',
+      '@typescript-eslint/no-redeclare': 'off',
     },
   },
   {
     files: ['src/**/*.ts', 'src/**/*.tsx'],
     ignores: ['**/*.test.ts', '**/*.test.tsx'],
-    rules: { 'kovri/rooms': 'error' },
+    rules: { 'kovri/rooms': 'error', 'kovri/no-cycle': 'error', 'kovri/halves': 'error' },
   },
   {
     // A phone shows one modal window at a time, and a browser shows no stock alert.
@@ -60,10 +77,7 @@ export default defineConfig([
   },
   {
     files: ['src/**/*.tsx'],
-    rules: {
-      'kovri/no-printed-zero': 'error',
-      'react-native/no-raw-text': ['error', { skip: ['Texto', 'Text', 'Button', 'Boton', 'Animated.Text'] }],
-    },
+    rules: { 'kovri/text-place': 'error' },
   },
   {
     // The type service answers for one platform at a time; both halves of a device service are read by `npm run types`.

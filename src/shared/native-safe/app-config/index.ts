@@ -1,14 +1,2 @@
-import Constants from 'expo-constants';
-
-import type { AppConfig } from './types';
-
+export { appConfig } from './manifest';
 export type { AppConfig } from './types';
-
-const config = Constants.expoConfig;
-
-export const appConfig: AppConfig = {
-  name: config?.name,
-  version: config?.version,
-  runtimeVersion: typeof config?.runtimeVersion === 'string' ? config.runtimeVersion : undefined,
-  extra: config?.extra ?? {},
-};

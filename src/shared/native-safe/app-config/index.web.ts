@@ -1,0 +1,2 @@
+export { appConfig } from './manifest';
+export type { AppConfig } from './types';
