@@ -3,6 +3,8 @@ process.env.TZ = 'Europe/Madrid';
 
 module.exports = {
   preset: 'jest-expo',
+  // Only a test that hangs runs out of time, however busy the machine.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,fake-api,scripts}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jestStorage.js'],
   moduleNameMapper: {

@@ -120,4 +120,4 @@ it('catches each offence and nothing else', () => {
       }),
   );
   expect(caught.sort()).toEqual(expected.sort());
-}, 60_000);
+});
