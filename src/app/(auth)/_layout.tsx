@@ -1,9 +1,11 @@
 import { Stack } from 'expo-router';
 
+import { tone } from '@/shared/ui/tokens';
+
 /** Signing in and choosing a profile. Nobody is kept out. */
 export default function AuthLayout() {
   return (
-    <Stack screenOptions={{ headerShown: false }}>
+    <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: tone.white } }}>
       <Stack.Screen name="login" />
       <Stack.Screen name="registro" />
       <Stack.Screen name="seleccionar-identidad" />

@@ -20,8 +20,10 @@ export function useCambiarIdentidad() {
     const irAInicio = () => replaceSeguro(router, navTargetForTipo(activa.tipo));
     elegirIdentidad(activa);
     if (!esperar) irAInicio();
-    await identidadAcordada().catch(() => {});
+    const acordada = identidadAcordada().catch(() => {});
+    if (!esperar) return;
+    await acordada;
     // Refused, or another one was chosen while this one waited.
-    if (esperar && useAuthStore.getState().identidadActiva?.id === activa.id) irAInicio();
+    if (useAuthStore.getState().identidadActiva?.id === activa.id) irAInicio();
   };
 }
