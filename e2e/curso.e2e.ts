@@ -30,6 +30,8 @@ test('a topic is studied piece by piece and marked', async ({ app, page, platfor
   await expect(page.getByText('Patinete · 25 km/h')).toBeVisible();
   await page.goBack();
 
+  // A mark renews a student token that is refused.
+  platform.of(aula).caducarTokens();
   await page.getByRole('button', { name: 'Desaprender' }).click();
   await page.getByRole('button', { name: 'Marcar el tema como aprendido' }).click();
   await expect(page.getByRole('button', { name: 'Desaprender' })).toBeVisible();

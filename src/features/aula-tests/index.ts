@@ -5,4 +5,3 @@ export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';
 export { entero } from './rules/parametros';
 export { destinoTest } from './rules/practicar';
-export { type ConToken, conToken } from './services/conToken';

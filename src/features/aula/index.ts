@@ -1,8 +1,6 @@
 export {
   aulaKeys,
   invalidarAprende,
-  renovarAcceso,
-  tokenVigente,
   useAprende,
   useAulaAcceso,
   useOnboarding,
@@ -31,6 +29,7 @@ export {
   type ResumenFlashcards,
   type SesionFlashcards,
 } from './services/flashcards';
+export { type ConToken, conToken, tokenVigente } from './services/studentToken';
 export type { PreparacionAula } from './services/preparacion';
 export {
   type EntregaTest,

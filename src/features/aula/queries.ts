@@ -3,7 +3,7 @@ import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tansta
 import { isApiError } from '@/shared/api/ApiError';
 import { retries } from '@/shared/query/retries';
 
-import { type AccesoAula, getAulaAcceso } from './services/acceso';
+import { getAulaAcceso } from './services/acceso';
 import {
   desmarcarAprendizaje,
   getAprende,
@@ -21,11 +21,12 @@ import {
 } from './services/gamificacion';
 import { getOnboarding, saveOnboarding } from './services/onboarding';
 import { getPreparacion } from './services/preparacion';
+import { ACCESO_KEY, conToken, renovarAcceso, tokenVigente } from './services/studentToken';
 
 const MINUTO = 60_000;
 
 export const aulaKeys = {
-  acceso: ['aula', 'acceso'],
+  acceso: ACCESO_KEY,
   onboarding: ['aula', 'onboarding'],
   gamificacion: ['aula', 'gamificacion'],
   panel: ['aula', 'gamificacion', 'panel'],
@@ -41,17 +42,6 @@ export const aprendeKeys = {
 
 export const useAulaAcceso = () =>
   useQuery({ queryKey: aulaKeys.acceso, queryFn: getAulaAcceso, staleTime: 30 * MINUTO, retry: retries(1) });
-
-/**
- * The newest student token. A screen may have been drawn with an older one, so whoever sends a request long after
- * the drawing asks here.
- */
-export const tokenVigente = (client: QueryClient, token: string) =>
-  client.getQueryData<AccesoAula>(aulaKeys.acceso)?.token ?? token;
-
-/** Reads the access again. Once the platform refused a student token, no call with it can succeed. */
-export const renovarAcceso = (client: QueryClient) =>
-  client.fetchQuery({ queryKey: aulaKeys.acceso, queryFn: getAulaAcceso, staleTime: 0 });
 
 /** What "Reintentar" does for a query under "/aula/". */
 export function useReintentar({ error, refetch }: { error: unknown; refetch: () => Promise<unknown> }) {
@@ -114,11 +104,11 @@ export const useCurso = (token: string | undefined, cursoId: number | null | und
 export const invalidarAprende = (client: QueryClient) =>
   client.invalidateQueries({ queryKey: aprendeKeys.root });
 
-export function useMarcarAprendido(token: string | undefined) {
+export function useMarcarAprendido() {
   const client = useQueryClient();
   return useMutation({
     mutationFn: ({ tipo, id, marcar }: { tipo: TipoMarca; id: number; marcar: boolean }) =>
-      (marcar ? marcarAprendizaje : desmarcarAprendizaje)(tokenVigente(client, token!), tipo, id),
+      conToken(client)((token) => (marcar ? marcarAprendizaje : desmarcarAprendizaje)(token, tipo, id)),
     onSuccess: () => void invalidarAprende(client),
   });
 }
@@ -140,10 +130,10 @@ export const useLiga = (token: string | undefined) =>
   });
 
 /** Joins or leaves the weekly league; done once the new standing has been read. */
-export function useGuardarLiga(token: string | undefined) {
+export function useGuardarLiga() {
   const client = useQueryClient();
   return useMutation({
-    mutationFn: (cambio: CambioLiga) => updatePerfilGamificacion(cambio, tokenVigente(client, token!)),
+    mutationFn: (cambio: CambioLiga) => conToken(client)((token) => updatePerfilGamificacion(cambio, token)),
     onSuccess: () => client.invalidateQueries({ queryKey: aulaKeys.gamificacion }),
   });
 }

@@ -1,8 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { getFlashcardSession, useAulaAcceso } from '@/features/aula';
-import { conToken } from '@/features/aula-tests';
+import { conToken, getFlashcardSession, useAulaAcceso } from '@/features/aula';
 import { random } from '@/shared/native-safe/random';
 
 const NUEVAS = 20;

@@ -3,8 +3,8 @@ import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
-import { invalidarAprende, type SesionFlashcards } from '@/features/aula';
-import { conToken, entero, fraseServidor } from '@/features/aula-tests';
+import { conToken, invalidarAprende, type SesionFlashcards } from '@/features/aula';
+import { entero, fraseServidor } from '@/features/aula-tests';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/Button';
 import { Cargando } from '@/shared/ui/Cargando';

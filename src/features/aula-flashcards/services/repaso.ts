@@ -1,13 +1,13 @@
 import { createStore } from 'zustand';
 
 import {
+  type ConToken,
   finishFlashcardSession,
   type GradeFlashcard,
   gradeFlashcard,
   type ResumenFlashcards,
   type SesionFlashcards,
 } from '@/features/aula';
-import type { ConToken } from '@/features/aula-tests';
 import { random } from '@/shared/native-safe/random';
 import { resultOf } from '@/shared/offline/result';
 

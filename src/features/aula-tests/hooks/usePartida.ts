@@ -2,12 +2,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
-import { invalidarAprende } from '@/features/aula';
+import { conToken, invalidarAprende } from '@/features/aula';
 
 import type { Test } from '../rules/intento';
 import type { TestPedido } from '../rules/parametros';
 import { crearEnvio } from '../services/abrirTest';
-import { conToken } from '../services/conToken';
 import type { Apertura } from '../services/envio';
 import { crearPartida } from '../services/partida';
 

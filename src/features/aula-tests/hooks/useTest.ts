@@ -1,10 +1,9 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { useAulaAcceso } from '@/features/aula';
+import { conToken, useAulaAcceso } from '@/features/aula';
 
 import type { TestPedido } from '../rules/parametros';
 import { cargarTest } from '../services/abrirTest';
-import { conToken } from '../services/conToken';
 import type { Apertura } from '../services/envio';
 
 /**

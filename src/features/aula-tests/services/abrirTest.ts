@@ -1,6 +1,7 @@
+import type { ConToken } from '@/features/aula';
+
 import { fraseServidor } from '../rules/fraseServidor';
 import type { TestPedido } from '../rules/parametros';
-import type { ConToken } from './conToken';
 import type { Apertura, Envio } from './envio';
 import { cargarEvaluacion, enviarEvaluacion } from './evaluacion';
 import { cargarPractica, enviarPractica } from './practica';

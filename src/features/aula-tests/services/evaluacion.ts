@@ -1,10 +1,9 @@
-import { finalizarPublicTest, getPublicTest, responderPublicTest } from '@/features/aula';
+import { type ConToken, finalizarPublicTest, getPublicTest, responderPublicTest } from '@/features/aula';
 
 import { fraseServidor } from '../rules/fraseServidor';
 import type { Test } from '../rules/intento';
 import { leerCorreccion, leerEvaluacion } from '../rules/leerTest';
 import type { Evaluacion } from '../rules/parametros';
-import type { ConToken } from './conToken';
 import type { Envio } from './envio';
 import { crearGuardado } from './guardado';
 import { TestImposible } from './TestImposible';

@@ -1,11 +1,10 @@
-import { type EntregaTest, finalizarTest, getPreguntasTest } from '@/features/aula';
+import { type ConToken, type EntregaTest, finalizarTest, getPreguntasTest } from '@/features/aula';
 
 import { acierta } from '../rules/correccion';
 import { fraseServidor } from '../rules/fraseServidor';
 import type { Intento, Test } from '../rules/intento';
 import { leerPractica } from '../rules/leerTest';
 import type { Practica } from '../rules/parametros';
-import type { ConToken } from './conToken';
 import type { Apertura, Envio } from './envio';
 import { TestImposible } from './TestImposible';
 

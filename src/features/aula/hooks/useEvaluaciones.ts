@@ -4,8 +4,8 @@ import { useRef, useState } from 'react';
 
 import { isApiError } from '@/shared/api/ApiError';
 
-import { tokenVigente } from '../queries';
 import { abrirEvaluacion } from '../services/evaluacion';
+import { conToken } from '../services/studentToken';
 
 export interface EstadoEvaluacion {
   /** A test of this evaluation that was left unfinished. */
@@ -14,7 +14,7 @@ export interface EstadoEvaluacion {
 }
 
 /** Opens the evaluations of a topic, one at a time, and remembers what the platform said about each. */
-export function useEvaluaciones(token: string | undefined, abrirTest: (testId: number) => void) {
+export function useEvaluaciones(abrirTest: (testId: number) => void) {
   const client = useQueryClient();
   const navigation = useNavigation();
   const [estados, setEstados] = useState<Record<number, EstadoEvaluacion>>({});
@@ -30,13 +30,13 @@ export function useEvaluaciones(token: string | undefined, abrirTest: (testId: n
     abrirTest(testId);
   }
 
-  async function hacer(piezaId: number) {
-    if (!token || ocupado.current) return;
+  async function hacerEvaluacion(piezaId: number) {
+    if (ocupado.current) return;
     ocupado.current = true;
     setAbriendo(piezaId);
     anotar(piezaId, {});
     try {
-      const apertura = await abrirEvaluacion(tokenVigente(client, token), piezaId);
+      const apertura = await conToken(client)((token) => abrirEvaluacion(token, piezaId));
       if (apertura.estado !== 'abierta')
         anotar(piezaId, {
           mensaje: apertura.mensaje,
@@ -58,5 +58,5 @@ export function useEvaluaciones(token: string | undefined, abrirTest: (testId: n
     }
   }
 
-  return { estados, abriendo, hacer, continuar };
+  return { estados, abriendo, hacerEvaluacion, continuar };
 }

@@ -17,7 +17,7 @@ export function ArticuloScreen() {
   const articuloId = enteroDe(useLocalSearchParams<{ id: string }>().id);
   const token = useAulaAcceso().data?.token;
   const consulta = useArticulo(token, articuloId);
-  const marcar = useMarcarAprendido(token);
+  const marcar = useMarcarAprendido();
 
   return (
     <Contenido

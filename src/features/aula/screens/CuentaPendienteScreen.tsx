@@ -11,7 +11,7 @@ import { Text } from '@/shared/ui/Text';
 import { radius, slate, space, tone } from '@/shared/ui/tokens';
 
 import { Mascota } from '../components/Mascota';
-import { renovarAcceso } from '../queries';
+import { renovarAcceso } from '../services/studentToken';
 import { VERDE_AULA } from '../colores';
 
 /** Where a student waits whose registration is under review, or reads why it was refused. */

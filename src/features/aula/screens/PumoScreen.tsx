@@ -21,7 +21,7 @@ export function PumoScreen() {
   const token = useAulaAcceso().data?.token;
   const panel = usePanelGamificacion(token);
   const liga = useLiga(token);
-  const guardar = useGuardarLiga(token);
+  const guardar = useGuardarLiga();
   const { cargando, reintentando, reintentar } = useContenido(panel);
   const recarga = useRecarga(panel, liga);
   // A test or a card session elsewhere has earned points meanwhile.

@@ -1,4 +1,4 @@
-import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
+import { type Href, Stack, useLocalSearchParams, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -32,7 +32,7 @@ export function TemaScreen() {
   useRefrescarAlVolver(() => token && consulta.refetch());
 
   const categoria = consulta.data?.curso.aula_categoria_id ?? enteroDe(parametros.categoria);
-  const evaluaciones = useEvaluaciones(token, (testId) =>
+  const evaluaciones = useEvaluaciones((testId) =>
     router.push({
       pathname: '/(app)/(alumno)/test/player',
       params: {
@@ -43,6 +43,8 @@ export function TemaScreen() {
       },
     }),
   );
+
+  const abrirPieza = (destino: Href | null) => destino && router.push(destino);
 
   return (
     <Contenido
@@ -72,12 +74,7 @@ export function TemaScreen() {
                 Pasos del tema
               </Text>
               {pasos.map(({ clave, destino, ...paso }) => (
-                <FilaPieza
-                  key={clave}
-                  {...paso}
-                  disabled={!destino}
-                  onPress={() => destino && router.push(destino)}
-                />
+                <FilaPieza key={clave} {...paso} disabled={!destino} onPress={() => abrirPieza(destino)} />
               ))}
               {finales.map((pieza) => (
                 <Evaluacion
@@ -86,7 +83,7 @@ export function TemaScreen() {
                   estado={evaluaciones.estados[pieza.id]}
                   abriendo={evaluaciones.abriendo === pieza.id}
                   disabled={!token}
-                  onHacer={() => void evaluaciones.hacer(pieza.id)}
+                  onHacer={() => void evaluaciones.hacerEvaluacion(pieza.id)}
                   onContinuar={(testId) => evaluaciones.continuar(pieza.id, testId)}
                 />
               ))}

@@ -20,7 +20,7 @@ export function TeoriaScreen() {
   const pieza = enteroDe(parametros.pieza);
   const token = useAulaAcceso().data?.token;
   const consulta = useTeoria(token, mazo);
-  const marcar = useMarcarAprendido(token);
+  const marcar = useMarcarAprendido();
 
   return (
     <Pantalla scroll={false}>

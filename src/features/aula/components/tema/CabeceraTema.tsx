@@ -11,7 +11,7 @@ import { BotonMarcar } from '../BotonMarcar';
 
 /** The topic's name and whether it is learned. Without an evaluation, the student says so by hand. */
 export function CabeceraTema({ tema, token }: { tema: TemaCurso; token: string | undefined }) {
-  const marcar = useMarcarAprendido(token);
+  const marcar = useMarcarAprendido();
   const { id, nombre, aprendido, tiene_evaluacion } = tema;
   return (
     <View style={styles.header}>

@@ -19,23 +19,26 @@ interface ParaEstudiarProps {
 
 /** The videos and articles of a topic; a video plays above them. */
 export function ParaEstudiar({ contenidos, token, onAbrirArticulo }: ParaEstudiarProps) {
-  const [video, setVideo] = useState<number | null>(null);
-  const marcar = useMarcarAprendido(token);
-  const deEste = marcar.variables?.id === video;
+  // The address stays as it was chosen: a renewed token in it would start the video again.
+  const [video, setVideo] = useState<{ id: number; uri: string } | null>(null);
+  const marcar = useMarcarAprendido();
+  const deEste = marcar.variables?.id === video?.id;
   if (contenidos.length === 0) return null;
+
+  const elegir = (id: number) => token && setVideo({ id, uri: aprendeVideoUri(id, token) });
   return (
     <View style={styles.block}>
       <Text variant="headline" role="heading">
         Para estudiar
       </Text>
-      {video !== null && token !== undefined && (
+      {video !== null && (
         <View style={styles.player}>
-          <VideoAprende uri={aprendeVideoUri(video, token)} />
+          <VideoAprende uri={video.uri} />
           <BotonMarcar
             texto={deEste && marcar.isSuccess ? 'Marcado como aprendido' : 'Marcar como aprendido'}
             enviando={marcar.isPending}
             error={deEste ? marcar.error : null}
-            onPress={() => marcar.mutate({ tipo: 'video', id: video, marcar: true })}
+            onPress={() => marcar.mutate({ tipo: 'video', id: video.id, marcar: true })}
           />
         </View>
       )}
@@ -46,8 +49,8 @@ export function ParaEstudiar({ contenidos, token, onAbrirArticulo }: ParaEstudia
             <FilaContenido
               key={`${tipo}-${id}`}
               contenido={contenido}
-              elegido={tipo === 'video' && id === video}
-              onPress={() => (tipo === 'video' ? setVideo(id) : onAbrirArticulo(id))}
+              elegido={tipo === 'video' && id === video?.id}
+              onPress={() => (tipo === 'video' ? elegir(id) : onAbrirArticulo(id))}
             />
           );
         })}

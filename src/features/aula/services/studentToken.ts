@@ -1,0 +1,35 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { isApiError } from '@/shared/api/ApiError';
+
+import { type AccesoAula, getAulaAcceso } from './acceso';
+
+export const ACCESO_KEY = ['aula', 'acceso'] as const;
+
+/**
+ * The newest student token. A screen may have been drawn with an older one, so whoever sends a request long after
+ * the drawing asks here.
+ */
+export const tokenVigente = (client: QueryClient, token: string) =>
+  client.getQueryData<AccesoAula>(ACCESO_KEY)?.token ?? token;
+
+/** Reads the access again. Once the platform refused a student token, no call with it can succeed. */
+export const renovarAcceso = (client: QueryClient) =>
+  client.fetchQuery({ queryKey: ACCESO_KEY, queryFn: getAulaAcceso, staleTime: 0 });
+
+export type ConToken = <T>(enviar: (token: string) => Promise<T>) => Promise<T>;
+
+/** Sends with the newest student token. A refused token is renewed and the request sent once more. */
+export const conToken =
+  (client: QueryClient): ConToken =>
+  async (enviar) => {
+    const token = tokenVigente(client, '');
+    try {
+      return await enviar(token);
+    } catch (error) {
+      if (!isApiError(error) || error.status !== 401 || error.sessionFailed) throw error;
+      // Another request may have renewed it meanwhile.
+      if (tokenVigente(client, '') === token) await renovarAcceso(client);
+      return enviar(tokenVigente(client, ''));
+    }
+  };
