@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: slate[900] + '73' },
   panel: {
+    flexShrink: 1,
     alignSelf: 'center',
     width: '100%',
     maxWidth: 560,

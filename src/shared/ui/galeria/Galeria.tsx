@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '../Button';
-import { HojaOpcionesHost } from '../HojaOpcionesHost';
 import { Pantalla } from '../Pantalla';
 import { Text } from '../Text';
 import { ToastHost } from '../ToastHost';
@@ -54,7 +53,6 @@ export function Galeria({ pieza = 'basicos', onPieza }: GaleriaProps) {
         </View>
         <Pieza />
       </Pantalla>
-      <HojaOpcionesHost />
       <ToastHost />
     </>
   );

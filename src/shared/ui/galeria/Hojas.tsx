@@ -5,6 +5,7 @@ import { Button } from '../Button';
 import { Campo } from '../Campo';
 import { preguntar } from '../dialogos';
 import { Hoja } from '../Hoja';
+import { HojaCompleta } from '../HojaCompleta';
 import { pedirOpcion } from '../pedirOpcion';
 import { showToast } from '../showToast';
 import { Text } from '../Text';
@@ -23,6 +24,7 @@ function pedirOrigen() {
 
 export function Hojas() {
   const [abierta, setAbierta] = useState(false);
+  const [completa, setCompleta] = useState(false);
   const [motivo, setMotivo] = useState('');
   const [respuesta, setRespuesta] = useState('');
 
@@ -57,6 +59,9 @@ export function Hojas() {
       <Button variant="outline" onPress={() => setAbierta(true)}>
         Abrir hoja
       </Button>
+      <Button variant="outline" onPress={() => setCompleta(true)}>
+        Abrir a pantalla completa
+      </Button>
       <Button variant="ghost" onPress={() => showToast('Clase guardada', 'success')}>
         Toast correcto
       </Button>
@@ -73,6 +78,15 @@ export function Hojas() {
         Toast de información
       </Button>
       <Text>{respuesta}</Text>
+
+      <HojaCompleta
+        visible={completa}
+        onClose={() => setCompleta(false)}
+        titulo="Agendar clase"
+        pie={<Button size="lg">Agendar</Button>}
+      >
+        <Campo label="Alumno" placeholder="Busca por nombre" />
+      </HojaCompleta>
 
       <Hoja
         visible={abierta}

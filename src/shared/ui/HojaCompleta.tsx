@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BotonIcono } from './BotonIcono';
+import { Capa } from './Capa';
+import { Pantalla } from './Pantalla';
+import { Text } from './Text';
+import { slate, space, tone } from './tokens';
+import { useDeslizar } from './useDeslizar';
+
+interface HojaCompletaProps {
+  visible: boolean;
+  onClose: () => void;
+  /** The page has slid away. */
+  onClosed?: () => void;
+  titulo: string;
+  /** At the right end of the header. */
+  accion?: ReactNode;
+  /** The main action: always in sight, above the keyboard. */
+  pie?: ReactNode;
+  /** False when the content scrolls by itself, as a list does. */
+  scroll?: boolean;
+  children: ReactNode;
+}
+
+/** A sheet over the whole screen, for what is too much for a `Hoja` and is no place to navigate to. */
+export function HojaCompleta({
+  visible,
+  onClose,
+  onClosed,
+  titulo,
+  accion,
+  pie,
+  scroll,
+  children,
+}: HojaCompletaProps) {
+  const { open, translateY, onLayout } = useDeslizar(visible, onClosed);
+  const { top } = useSafeAreaInsets();
+  return (
+    <Capa visible={open} onBack={visible ? onClose : undefined} label={titulo}>
+      <Animated.View
+        onLayout={onLayout}
+        style={[styles.page, { paddingTop: top, transform: [{ translateY }] }]}
+      >
+        <View style={styles.header}>
+          <BotonIcono icon="x" label="Cerrar" onPress={onClose} />
+          <Text variant="headline" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            {titulo}
+          </Text>
+          <View style={styles.action}>{accion}</View>
+        </View>
+        <Pantalla pie={pie} scroll={scroll}>
+          {children}
+        </Pantalla>
+      </Animated.View>
+    </Capa>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tone.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    paddingHorizontal: space.xs,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: slate[300],
+  },
+  title: { flex: 1, textAlign: 'center' },
+  // As wide as the button opposite, so that the title stands in the middle.
+  action: { alignItems: 'flex-end', minWidth: 44 },
+});
