@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './support/test';
 
 test('a public link opens without a session and stays open', async ({ app, page, platform }) => {
@@ -15,4 +17,73 @@ test('an address that leads nowhere leads home', async ({ app, page }) => {
   await expect(page.getByText('Esta pantalla no existe.')).toBeVisible();
   await page.getByRole('link', { name: 'Volver al inicio' }).click();
   await expect(page).toHaveURL(/\/resumen$/);
+});
+
+const cuenta = (page: Page) => page.getByRole('button', { name: 'Tu cuenta' });
+
+test('the account sheet shows who works as what, and changes the profile', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ as: 'varios@kovri.test' });
+  await app.open();
+  await cuenta(page).click();
+  const sheet = page.getByRole('dialog', { name: 'Tu cuenta' });
+  for (const text of ['Inés Robles Luna', 'varios@kovri.test', 'Cambiar de perfil', 'Pumo App 1.4.21 · APK'])
+    await expect(sheet.getByText(text)).toBeVisible();
+
+  await sheet.getByRole('button', { name: /^Profesor/ }).click();
+  await expect(page).toHaveURL(/\/resumen$/);
+  await expect
+    .poll(() => platform.sent('POST', '/mobile/auth/select-identidad').map(({ body }) => body))
+    .toEqual([{ identidadId: 106 }]);
+  await cuenta(page).click();
+  await expect(sheet.getByRole('button', { name: 'Configuración' })).toBeVisible();
+});
+
+test('a swipe on the avatar changes the profile at once', async ({ app, page }) => {
+  await app.prepare({ as: 'varios@kovri.test' });
+  await app.open();
+  await cuenta(page).click();
+  await expect(page.getByText('Cambiar de perfil')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Cambiar de perfil')).toBeHidden();
+
+  const { x, y } = (await cuenta(page).boundingBox())!;
+  await page.mouse.move(x + 20, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 60, { steps: 5 });
+  await page.mouse.up();
+  await expect(page).toHaveURL(/\/resumen$/);
+});
+
+test('signing out takes the phone off the list of messages, and leaves what waits to be sent', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const waiting = JSON.stringify({
+    state: { pendingActions: [{ id: 1, type: 'nota', retries: 3 }] },
+    version: 0,
+  });
+  await app.prepare({ as: 'oficina@kovri.test' });
+  platform.fault({ path: '/mobile/sync', answer: { status: 503 } });
+  await page.addInitScript(
+    (text) => localStorage.setItem('kovri-mobile-secure-queue/sync-storage', text),
+    waiting,
+  );
+  await app.open();
+  await expect.poll(() => platform.sent('POST', '/mobile/push-tokens').length).toBe(1);
+  const [registered] = platform.sent('POST', '/mobile/push-tokens');
+  expect(registered!.body).toEqual({ token: 'token-del-movil', platform: 'web', tipo: 'fcm' });
+
+  await cuenta(page).click();
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect(page).toHaveURL(/\/login$/);
+  await expect.poll(() => platform.sent('DELETE', '/mobile/push-tokens').length).toBe(1);
+  const [removed] = platform.sent('DELETE', '/mobile/push-tokens');
+  expect(removed!.headers.authorization).toBe(registered!.headers.authorization);
+  const left = await page.evaluate(() => localStorage.getItem('kovri-mobile-secure-queue/sync-storage'));
+  expect(JSON.parse(left!).state.pendingActions).toHaveLength(1);
 });

@@ -7,13 +7,13 @@ test('a stored session opens its home with one refresh, and survives the next re
 }) => {
   await app.prepare({ edition: 'tesk-pro', as: 'profesor@kovri.test' });
   await app.open();
-  await expect(page.getByText('Resumen')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Resumen' })).toBeVisible();
   await expect
     .poll(() => platform.sent('POST', '/mobile/auth/refresh').map(({ status }) => status))
     .toEqual([200]);
 
   await page.reload();
-  await expect(page.getByText('Resumen')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Resumen' })).toBeVisible();
   await expect
     .poll(() => platform.sent('POST', '/mobile/auth/refresh').map(({ status }) => status))
     .toEqual([200, 200]);
@@ -45,9 +45,40 @@ test('without coverage the stored person goes on, and is checked when it returns
   platform.reach(false);
   await app.open();
   await expect(page).toHaveURL(/\/inicio$/);
-  await expect(page.getByText('Inicio')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
 
   platform.sessions.clear();
   await app.restoreNetwork();
   await expect(page).toHaveURL(/\/login$/);
+});
+
+test('calls refused together are all repeated after one refresh', async ({ app, page, platform }) => {
+  await app.prepare({ as: 'varios@kovri.test' });
+  const both = ['/mobile/identidades/mis', '/mobile/auth/foto'];
+  for (const path of both) platform.fault({ path, times: 1, answer: { status: 401 } });
+  await app.open();
+  await page.getByRole('button', { name: 'Tu cuenta' }).click();
+  await expect(page.getByText('Cambiar de perfil')).toBeVisible();
+  for (const path of both)
+    await expect
+      .poll(() => platform.sent('GET', path).map(({ status }) => status))
+      .toEqual([401, expect.not.stringMatching('401')]);
+  // One at the start, one for both.
+  expect(platform.sent('POST', '/mobile/auth/refresh')).toHaveLength(2);
+});
+
+test('what could not be loaded without coverage comes by itself when it returns', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ as: 'varios@kovri.test', device: { network: { connected: false, reachable: false } } });
+  platform.reach(false);
+  await app.open();
+  await page.getByRole('button', { name: 'Tu cuenta' }).click();
+  await expect(page.getByText('Cerrar sesión')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('Cambiar de perfil')).toBeHidden();
+  await app.restoreNetwork();
+  await expect(page.getByText('Cambiar de perfil')).toBeVisible();
 });

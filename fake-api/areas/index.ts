@@ -1,8 +1,9 @@
 import type { Area } from '../platform';
+import { agenda } from './agenda';
 import { aula } from './aula';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
 import { sesion } from './sesion';
 
 /** Every area of the platform, a file each. */
-export const areas: Area<any>[] = [sesion, aula, identidad, imagen];
+export const areas: Area<any>[] = [sesion, agenda, aula, identidad, imagen];

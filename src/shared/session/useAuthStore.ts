@@ -124,7 +124,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       try {
         const { data } = await api.post('/mobile/auth/refresh', { refreshToken });
         const tokens = validateAuthTokens(data);
-        if (owner === holder) set(tokens);
+        if (owner === holder) set({ ...tokens, isAuthenticated: true });
       } catch (error) {
         const refused = isApiError(error) && [401, 403, 404].includes(error.status ?? 0);
         if (refused && owner === holder) get().logout();
@@ -136,7 +136,6 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       if (!get().refreshToken) return false;
       try {
         await refreshSessionOnce();
-        set({ isAuthenticated: get().accessToken !== null });
       } catch (error) {
         // Without coverage the stored person goes on with what the phone holds; only the platform can refuse them.
         const { user, identidadActiva } = get();

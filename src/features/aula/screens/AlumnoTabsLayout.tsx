@@ -2,6 +2,7 @@ import { Tabs } from 'expo-router';
 import type { ColorValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { UserAvatarChip } from '@/features/cuenta';
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
 import { slate, tone } from '@/shared/ui/tokens';
 
@@ -31,6 +32,7 @@ export function AlumnoTabsLayout() {
         headerTintColor: AZUL_AULA,
         headerTitleStyle: { fontWeight: '700' },
         headerShadowVisible: false,
+        headerRight: () => <UserAvatarChip />,
       }}
     >
       <Tabs.Screen name="aprende" options={tab('book-open', 'Aprende', 'Aprende', 'Tab Aprende')} />

@@ -1,5 +1,11 @@
 import { Stack } from 'expo-router';
 
-export default function Layout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
+import { UserAvatarChip } from '@/features/cuenta';
+
+export default function TabsLayout() {
+  return (
+    <Stack screenOptions={{ headerRight: () => <UserAvatarChip /> }}>
+      <Stack.Screen name="resumen" options={{ title: 'Resumen' }} />
+    </Stack>
+  );
 }

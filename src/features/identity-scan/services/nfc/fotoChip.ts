@@ -1,4 +1,5 @@
 import { api } from '@/shared/api';
+import { toBase64 } from '@/shared/format/base64';
 import { files } from '@/shared/native-safe/files';
 
 import type { DocumentoLeido } from '../../types';
@@ -7,8 +8,6 @@ import type { Log } from './apdu';
 const PREFIJO = 'dni_photo_';
 
 const esJpeg2000 = (foto: Uint8Array) => foto[3] === 0x0c && foto[4] === 0x6a && foto[5] === 0x50;
-
-const aBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
 
 /** Photos of people do not stay on the phone. Never fails. */
 export async function borrarFotosChip(): Promise<void> {
@@ -46,7 +45,7 @@ export async function guardarFotoChip(
 ): Promise<Pick<DocumentoLeido, 'fotoUri' | 'fotoBase64' | 'fotoMimeType'>> {
   const jpeg2000 = esJpeg2000(foto);
   log(`Foto: ${foto.length} bytes (${jpeg2000 ? 'image/jp2' : 'image/jpeg'})`);
-  const leida = aBase64(foto);
+  const leida = toBase64(foto);
   const convertida = jpeg2000 ? await convertir(leida, log, signal) : null;
   const sigueEnJp2 = jpeg2000 && !convertida;
   const fotoBase64 = convertida ?? leida;

@@ -1,0 +1,1 @@
+export { fetchMisSolicitudes } from './services/solicitudes';

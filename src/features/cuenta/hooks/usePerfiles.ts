@@ -1,0 +1,20 @@
+import { type Identidad, useCambiarIdentidad, useMisIdentidades } from '@/features/acceso';
+import { filterIdentities } from '@/shared/edition/identities';
+import { BRAND, FLAVOR } from '@/shared/edition/running';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+export type Perfiles = ReturnType<typeof usePerfiles>;
+
+/** The profiles that the running edition offers to the signed-in person, and the change from one to another. */
+export function usePerfiles() {
+  const activo = useAuthStore((state) => state.identidadActiva);
+  const { data } = useMisIdentidades();
+  const cambiar = useCambiarIdentidad();
+  return {
+    activo,
+    ofrecidos: filterIdentities(data, FLAVOR, BRAND),
+    elegir(identidad: Identidad) {
+      if (identidad.id !== activo?.id) void cambiar(identidad);
+    },
+  };
+}

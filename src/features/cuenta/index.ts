@@ -1,0 +1,1 @@
+export { UserAvatarChip } from './components/UserAvatarChip';

@@ -1,0 +1,12 @@
+import { api } from '@/shared/api';
+import { toBase64 } from '@/shared/format/base64';
+
+/** The account's photo as an address that a picture can show; null when there is none to be had. */
+export async function fetchMiFoto(): Promise<string | null> {
+  try {
+    const { headers, data } = await api.get<ArrayBuffer>('/mobile/auth/foto', { bytes: true });
+    return `data:${headers['content-type'] ?? 'image/jpeg'};base64,${toBase64(new Uint8Array(data))}`;
+  } catch {
+    return null;
+  }
+}
