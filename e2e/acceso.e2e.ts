@@ -92,11 +92,9 @@ test('without coverage a change of profile holds, and the platform is told first
   await expect(page).toHaveURL(/\/resumen$/);
   const before = platform.requests.length;
   await app.restoreNetwork();
-  await app.open('/seleccionar-identidad');
-  await expect(profesora).toBeVisible();
-  const paths = platform.requests.slice(before).map(({ path }) => path);
-  expect(paths.indexOf(SELECT)).toBeGreaterThanOrEqual(0);
-  expect(paths.indexOf(SELECT)).toBeLessThan(paths.indexOf('/mobile/identidades/mis'));
+  const paths = () => platform.requests.slice(before).map(({ path }) => path);
+  await expect.poll(paths).toContain('/mobile/identidades/mis');
+  expect(paths().slice(0, 2)).toEqual(['/mobile/auth/refresh', SELECT]);
 });
 
 test('whoever fits no profile of the edition is told which one fits', async ({ app, page, context }) => {

@@ -26,10 +26,10 @@ test('nobody is let in without a session, nor with one that the platform refuses
 }) => {
   await app.prepare({ as: 'oficina@kovri.test' });
   platform.sessions.clear();
-  await app.open('/inicio');
-  await expect(page).toHaveURL(/\/login$/);
-  await app.open('/inicio');
-  await expect(page).toHaveURL(/\/login$/);
+  for (const path of ['/seleccionar-identidad', '/inicio']) {
+    await app.open(path);
+    await expect(page).toHaveURL(/\/login$/);
+  }
   expect(platform.sent('POST', '/mobile/auth/refresh')).toHaveLength(1);
 });
 

@@ -40,3 +40,12 @@ export function useSessionGuard() {
     };
   }, [router, ready, hasToken, hasSession, isOnline]);
 }
+
+/** For a screen outside the signed-in group that makes no sense without a session. */
+export function useNeedsSession() {
+  const router = useRouter();
+  const lost = useAuthStore((state) => state.restored && state.refreshToken === null);
+  useEffect(() => {
+    if (lost) replaceSeguro(router, LOGIN);
+  }, [router, lost]);
+}

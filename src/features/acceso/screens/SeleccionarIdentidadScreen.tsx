@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FLAVOR } from '@/shared/edition/running';
 import { LOGIN } from '@/shared/navigation/routes';
+import { useNeedsSession } from '@/shared/navigation/useSessionGuard';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Button } from '@/shared/ui/Button';
 import { Cargando } from '@/shared/ui/Cargando';
@@ -15,6 +16,7 @@ import { TarjetaIdentidad } from '../components/TarjetaIdentidad';
 import { useEleccionIdentidad } from '../hooks/useEleccionIdentidad';
 
 export function SeleccionarIdentidadScreen() {
+  useNeedsSession();
   const router = useRouter();
   const { ofrecidas, esperando, elegir, query } = useEleccionIdentidad();
   const volver = () => router.replace(LOGIN);
