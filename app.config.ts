@@ -60,6 +60,7 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   icon: `./assets/icons/${variant}.png`,
+  primaryColor: colors.primary,
   ios: {
     bundleIdentifier: resolveBundleId(brand, flavor),
     buildNumber: String(buildNumber),
@@ -89,7 +90,8 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       {
         image: `./assets/icons/${variant}-splash.png`,
-        imageWidth: 200,
+        // Android 12 and later cut a circle of 192 out of it.
+        imageWidth: 140,
         backgroundColor: splashBackground ?? colors.background,
       },
     ],

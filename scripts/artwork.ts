@@ -26,7 +26,7 @@ const MARKS: Record<Flavor, { line: string; dots: [number, number][] }> = {
     ],
   },
   // A steering wheel.
-  pro: { line: 'M24 12 a12 12 0 1 0 0.01 0 M12.4 21.5 H35.6 M24 24.5 V36', dots: [[24, 23]] },
+  pro: { line: 'M24 12 a12 12 0 1 0 0.01 0 M12.4 21.5 H35.6 M24 24.5 V36', dots: [[24, 23.6]] },
   // An open book.
   aula: {
     line: 'M24 17 C21 14 16 13.5 11.5 14.5 V32.5 C16 31.5 21 32 24 35 C27 32 32 31.5 36.5 32.5 V14.5 C32 13.5 27 14 24 17 V35',
