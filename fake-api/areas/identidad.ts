@@ -1,6 +1,7 @@
 import { type Answer, ok, refuse } from '../http';
 import type { FormPart } from '../multipart';
 import type { Area } from '../platform';
+import { storeFaces } from './carasDocumento';
 
 interface StoredIdentidad {
   id: number;
@@ -186,13 +187,23 @@ export const identidad = ((on, { now }) => {
   );
 
   on('POST', '/mobile/identidad-adjuntos', ({ form }) => {
+    const fields = Object.fromEntries(form.map((part) => [part.name, part]));
+    const owner = fields.identidad_id
+      ? data.identidades.find(({ id }) => String(id) === fields.identidad_id!.text)
+      : find(fields.documento?.text ?? '');
+    if (!owner) return refuse(404, 'identidad_no_encontrada');
+    if (!fields.subtipo) return storeFaces(form, owner.documento_numero, data.caras);
     if (!isPhotoForm(form, ['documento', 'subtipo', 'documento_tipo', 'file']))
       return refuse(400, 'formulario_invalido');
-    const [documento, cara, , file] = form;
-    if (!find(documento!.text)) return refuse(404, 'identidad_no_encontrada');
-    data.caras.set(`${documento!.text}/${cara!.text}`, file!.bytes);
+    data.caras.set(`${owner.documento_numero}/${fields.subtipo.text}`, fields.file!.bytes);
     return ok({ ok: true });
   });
+
+  on('GET', '/mobile/identidad-adjuntos/estado', ({ query }) =>
+    query.documento && query.documento_tipo
+      ? ok({ existe: data.caras.has(`${query.documento}/anverso`) })
+      : refuse(400, 'consulta_invalida'),
+  );
 
   on('GET', '/mobile/identidad', ({ query }) => {
     const [limit, offset] = [Number(query.limit), Number(query.offset)];

@@ -7,9 +7,16 @@ export { ManualForm } from './components/ManualForm';
 export { MidniQrScanner } from './components/MidniQrScanner';
 export { NfcReader } from './components/NfcReader';
 export { ScanResult } from './components/ScanResult';
+export { useEscaneoContacto } from './hooks/useEscaneoContacto';
 export { useMidniQrScan } from './hooks/useMidniQrScan';
 export { useNfcScan } from './hooks/useNfcScan';
 export { useOcrScan } from './hooks/useOcrScan';
+export { useOrigenDni } from './hooks/useOrigenDni';
+export {
+  esCarasNoDistinguidas,
+  esDniYaEscaneado,
+  MENSAJE_CARAS_NO_DISTINGUIDAS,
+} from './rules/carasDocumento';
 export {
   detectDocumentoTipo,
   DNI_REGEX,
@@ -30,6 +37,7 @@ export {
 export { abrirAjustesNfc, nfcActivado, nfcSoportado } from './services/nfc/disponibilidad';
 export { processOcr } from './services/processOcr';
 export { type CarasDocumento, escanearDocumento } from './services/escanearDocumento';
+export { getDniEstado, uploadDni, uploadDniPar } from './services/subidaDocumentos';
 export type {
   CaraDocumento,
   DocumentoLeido,

@@ -1,17 +1,24 @@
-import type { Ref } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
+import { type Camera, CameraPreview, type CameraPreviewProps } from '@/shared/native-safe/camera';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
 
-interface VisorCamaraProps {
+interface VisorCamaraProps extends Pick<CameraPreviewProps, 'onReady' | 'onFailure'> {
   ref: Ref<Camera>;
   /** Width of the frame, as a share of the window. */
   ancho: number;
   /** Height of the frame, as a share of its width. */
   proporcion: number;
-  texto: string;
+  /** Stands above the frame. */
+  cabecera?: ReactNode;
+  /** Drawn in the frame in place of its four corners. */
+  marco?: ReactElement;
+  /** What to aim at, in words; below the frame. */
+  texto?: string;
+  /** What else stands below the frame. */
+  children?: ReactNode;
 }
 
 const ESQUINAS = [
@@ -22,27 +29,37 @@ const ESQUINAS = [
 ];
 
 /** The back camera under a dimmed layer with a clear frame to aim with. The frame is a guide: photos show it all. */
-export function VisorCamara({ ref, ancho, proporcion, texto }: VisorCamaraProps) {
+export function VisorCamara({
+  ref,
+  ancho,
+  proporcion,
+  cabecera,
+  marco,
+  texto,
+  children,
+  ...preview
+}: VisorCamaraProps) {
   const ventana = useWindowDimensions();
   // On a lying tablet the frame must leave room for what stands above and below it.
   const width = Math.min(ventana.width * ancho, (ventana.height * 0.5) / proporcion);
   return (
     <View style={styles.visor}>
-      <CameraPreview ref={ref} />
-      <View style={styles.velo} />
+      <CameraPreview ref={ref} {...preview} />
+      <View style={styles.velo}>{cabecera}</View>
       <View style={styles.fila}>
         <View style={styles.velo} />
         <View style={{ width, height: width * proporcion }}>
-          {ESQUINAS.map((esquina, i) => (
-            <View key={i} style={[styles.esquina, esquina]} />
-          ))}
+          {marco ?? ESQUINAS.map((esquina, i) => <View key={i} style={[styles.esquina, esquina]} />)}
         </View>
         <View style={styles.velo} />
       </View>
       <View style={[styles.velo, styles.pie]}>
-        <Text strong tone="white" style={styles.texto}>
-          {texto}
-        </Text>
+        {texto ? (
+          <Text strong tone="white" style={styles.texto}>
+            {texto}
+          </Text>
+        ) : null}
+        {children}
       </View>
     </View>
   );

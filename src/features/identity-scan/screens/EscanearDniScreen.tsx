@@ -1,4 +1,4 @@
-import { Stack, useNavigation, useRouter } from 'expo-router';
+import { Stack, useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler, Pressable, StyleSheet } from 'react-native';
 
@@ -13,8 +13,10 @@ import { ManualForm } from '../components/ManualForm';
 import { MidniQrScanner } from '../components/MidniQrScanner';
 import { NfcReader } from '../components/NfcReader';
 import { ScanResult } from '../components/ScanResult';
+import { useSubirCarasDni } from '../hooks/useSubirCarasDni';
 import { useRegistrarIdentidad } from '../queries';
 import { avisoRegistro } from '../rules/avisoRegistro';
+import { idDeEnlace } from '../rules/idDeEnlace';
 import type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo } from '../types';
 
 type Paso = 'select' | 'nfc' | 'camera' | 'qr' | 'manual' | 'result';
@@ -26,6 +28,10 @@ export function EscanearDniScreen() {
   const router = useRouter();
   const navigation = useNavigation();
   const registrar = useRegistrarIdentidad();
+  const enlace = useLocalSearchParams();
+  const identidadId = idDeEnlace(enlace.identidadId);
+  const titular = typeof enlace.n === 'string' && enlace.n ? enlace.n : `identidad #${identidadId}`;
+  const caras = useSubirCarasDni(identidadId, salir);
   const [paso, setPaso] = useState<Paso>('select');
   const [documento, setDocumento] = useState<DocumentoLeido>();
   const [origen, setOrigen] = useState<OrigenDocumento>('manual');
@@ -101,7 +107,15 @@ export function EscanearDniScreen() {
           ),
         }}
       />
-      {paso === 'select' && <ElegirLectura onElegir={(como) => setPaso(PASO_DE[como])} />}
+      {paso === 'select' && (
+        <ElegirLectura
+          vinculandoA={identidadId ? titular : undefined}
+          subiendo={caras.subiendo}
+          onElegir={(como) =>
+            como === 'ocr' && identidadId ? void caras.subirCarasDni() : setPaso(PASO_DE[como])
+          }
+        />
+      )}
       {paso === 'nfc' && <NfcReader onScanComplete={alLeerChip} onCancel={atras} />}
       {paso === 'camera' && <CameraScanner onScanComplete={alLeer} onCancel={atras} />}
       {paso === 'qr' && <MidniQrScanner onScanComplete={alLeer} onCancel={atras} />}

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+
+import { identidad } from '../fake-api/areas/identidad';
+import { RETRATO } from '../fake-api/areas/imagen';
+import { type App, expect, test } from './support/test';
+
+const ADJUNTOS = '/mobile/identidad-adjuntos';
+const JPEG = Buffer.from(RETRATO, 'base64');
+const PDF = Buffer.from('%PDF-1.4 las dos caras');
+
+async function abrir(app: App, page: Page, device = {}) {
+  await app.prepare({ as: 'oficina@kovri.test', device });
+  await app.open('/escanear-dni?identidadId=3&n=Luc%C3%ADa');
+  await expect(page.getByText('Vinculando a: Lucía')).toBeVisible();
+}
+
+/** Chooses a source and gives the browser's file dialog its files. */
+async function subir(
+  page: Page,
+  origen: string,
+  ...files: [name: string, mimeType: string, buffer: Buffer][]
+) {
+  await page.getByRole('button', { name: 'Escanear con cámara' }).click();
+  const dialogo = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: origen }).click();
+  await (await dialogo).setFiles(files.map(([name, mimeType, buffer]) => ({ name, mimeType, buffer })));
+}
+
+test('two pictures from the gallery replace the faces stored before, once that was agreed', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.of(identidad).caras.set('12345678Z/anverso', Buffer.from('former'));
+  await abrir(app, page);
+  await subir(page, 'Desde galería', ['a.jpg', 'image/jpeg', JPEG], ['b.jpg', 'image/jpeg', JPEG]);
+  await page
+    .getByRole('alertdialog', { name: 'Documento ya escaneado' })
+    .getByRole('button', { name: 'Reemplazar' })
+    .click();
+  await expect(page.getByRole('alertdialog', { name: '✅ DNI guardado' })).toContainText(
+    'Anverso y reverso subidos',
+  );
+
+  const [first, second] = platform.sent('POST', ADJUNTOS);
+  const faces = ['anverso', 'reverso'];
+  expect(first!.form.map(({ name }) => name)).toEqual([...faces, 'identidad_id', 'documento_tipo']);
+  expect(second!.form.map(({ name }) => name)).toEqual([
+    ...faces,
+    'identidad_id',
+    'documento_tipo',
+    'reemplazar',
+  ]);
+  expect(second!.form[1]!.bytes.equals(first!.form[1]!.bytes)).toBe(true);
+  expect(first!.form[0]).toMatchObject({
+    type: 'image/jpeg',
+    filename: expect.stringMatching(/^dni_\d+_0\.jpg$/),
+  });
+  expect(platform.of(identidad).caras.get('12345678Z/anverso')!.subarray(0, 2).toString('hex')).toBe('ffd8');
+});
+
+test('a file above the limit is refused before anything is sent', async ({ app, page, platform }) => {
+  await abrir(app, page);
+  await subir(page, 'Desde archivos', [
+    'dni.pdf',
+    'application/pdf',
+    Buffer.alloc(10 * 1024 * 1024 + 1, PDF),
+  ]);
+  await expect(
+    page.getByText('El fichero pasa de 10 MB. Prueba con una foto o un PDF más ligero.'),
+  ).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Escanear con cámara' })).toBeEnabled();
+  expect(platform.sent('POST', ADJUNTOS)).toEqual([]);
+});
+
+test('faces that the platform cannot tell apart are scanned one by one', async ({ app, page, platform }) => {
+  platform.fault({
+    path: ADJUNTOS,
+    times: 1,
+    answer: { status: 422, body: { error: 'caras_no_distinguidas' } },
+  });
+  await abrir(app, page, { 'document-scanner': { status: 'done', pages: [RETRATO] } });
+  await subir(page, 'Desde archivos', ['dni.pdf', 'application/pdf', PDF]);
+  await expect(page.getByText('No he distinguido las dos caras; hazle dos fotos')).toBeVisible();
+  await expect(page.getByText('Anverso: la cara con la foto')).toBeVisible();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByText('Reverso: la cara de atrás')).toBeVisible();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await page
+    .getByRole('alertdialog', { name: '✅ DNI guardado' })
+    .getByRole('button', { name: 'OK' })
+    .click();
+  await expect(page.getByText('Escanear documento')).toBeHidden();
+  expect(platform.of(identidad).caras.get('12345678Z/reverso')).toEqual(JPEG);
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import type { ArchivoSubida } from '@/shared/api/subir';
+import { avisarDialogo, preguntar } from '@/shared/ui/dialogos';
+import { showToast } from '@/shared/ui/showToast';
+
+import {
+  esCarasNoDistinguidas,
+  esDniYaEscaneado,
+  MENSAJE_CARAS_NO_DISTINGUIDAS,
+} from '../rules/carasDocumento';
+import { uploadDni } from '../services/subidaDocumentos';
+import { useOrigenDni } from './useOrigenDni';
+
+const preguntarReemplazo = () =>
+  preguntar({
+    titulo: 'Documento ya escaneado',
+    texto: 'Este DNI ya tiene caras escaneadas. ¿Reemplazar AMBAS caras?',
+    botones: [
+      { clave: 'no', texto: 'Cancelar', estilo: 'cancel' },
+      { clave: 'si', texto: 'Reemplazar', estilo: 'destructive' },
+    ],
+  });
+
+const ERROR = 'No se pudieron subir las fotos del DNI. Inténtalo de nuevo.';
+
+/** Stores the two faces of a document with an identity, from the choice of their source to the last answer. */
+export function useSubirCarasDni(identidadId: number | undefined, alTerminar: () => void) {
+  const origen = useOrigenDni();
+  const [subiendo, setSubiendo] = useState(false);
+
+  async function enviar(elegidas: ArchivoSubida[] | null) {
+    let caras = elegidas;
+    let reemplazar = false;
+    while (caras) {
+      try {
+        const respuesta = await uploadDni('', caras, { identidadId, documentoTipo: 'DNI', reemplazar });
+        if (respuesta?.ok !== true) return await avisarDialogo('Error', ERROR);
+        const completas = respuesta.anverso_id !== null && respuesta.reverso_id !== null;
+        const texto = completas
+          ? 'Anverso y reverso subidos. Ya aparecen en la ficha de la web.'
+          : 'Solo se ha guardado una cara; la otra queda pendiente. Ya aparece en la ficha de la web.';
+        await avisarDialogo('✅ DNI guardado', texto, 'OK');
+        return alTerminar();
+      } catch (fallo) {
+        if (esCarasNoDistinguidas(fallo)) {
+          showToast(MENSAJE_CARAS_NO_DISTINGUIDAS, 'warning', 'DNI');
+          origen.descartar();
+          caras = await origen.camara('DNI');
+        } else if (esDniYaEscaneado(fallo) && !reemplazar) {
+          if ((await preguntarReemplazo()) !== 'si') return;
+          reemplazar = true;
+        } else return avisarDialogo('Error', ERROR);
+      }
+    }
+  }
+
+  async function subirCarasDni() {
+    if (!identidadId) return;
+    setSubiendo(true);
+    try {
+      await origen.mientrasSeEnvian(async () => enviar(await origen.elegir('DNI')));
+    } finally {
+      origen.descartar();
+      setSubiendo(false);
+    }
+  }
+
+  return { subirCarasDni, subiendo };
+}

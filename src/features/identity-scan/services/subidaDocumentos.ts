@@ -1,0 +1,81 @@
+import { api } from '@/shared/api';
+import { path } from '@/shared/api/path';
+import { type ArchivoSubida, subir } from '@/shared/api/subir';
+
+import { camposDeEnvio } from '../rules/carasDocumento';
+
+export const MAX_PAGINAS_ESCANEO = 20;
+
+export interface OpcionesCaras {
+  /** The stored identity that gets the faces, in place of the one with the document's number. */
+  identidadId?: number;
+  documentoTipo?: string;
+  /** Replaces faces stored before. */
+  reemplazar?: boolean;
+}
+
+export interface CarasSubidas {
+  ok: boolean;
+  anverso_id: number | null;
+  reverso_id: number | null;
+  reemplazado?: boolean;
+}
+
+/** Stores the faces of a document: one picture of both, or the front and the back. */
+export async function uploadDni(
+  documento: string,
+  archivos: ArchivoSubida[],
+  { identidadId, documentoTipo, reemplazar }: OpcionesCaras = {},
+): Promise<CarasSubidas> {
+  if (!identidadId && !documento.trim()) throw new Error('Falta el número del documento');
+  const { data } = await subir<CarasSubidas>('/mobile/identidad-adjuntos', {
+    ...camposDeEnvio(archivos),
+    ...(identidadId ? { identidad_id: identidadId } : { documento }),
+    documento_tipo: documentoTipo,
+    reemplazar: reemplazar ? '1' : undefined,
+  });
+  return data;
+}
+
+export const uploadDniPar = (
+  documento: string,
+  anverso: ArchivoSubida,
+  reverso: ArchivoSubida,
+  opciones?: OpcionesCaras,
+) => uploadDni(documento, [anverso, reverso], opciones);
+
+/** Whether the faces of a document are stored already. */
+export async function getDniEstado(documento: string, tipo = 'DNI'): Promise<{ existe: boolean }> {
+  const params = { documento, documento_tipo: tipo };
+  return (await api.get<{ existe: boolean }>('/mobile/identidad-adjuntos/estado', { params })).data;
+}
+
+export interface OpcionesPaginas {
+  /** The enrolment that the document belongs to. */
+  matriculaId?: number;
+  /** The id given is a person's, not a contact's. */
+  porPersona?: boolean;
+}
+
+export interface DocumentoSubido {
+  nombre: string;
+  paginas: number;
+  tipo: string;
+}
+
+/** Stores scanned pages as one document of a contact. */
+export async function uploadDocumentoContacto(
+  contactoId: number,
+  paginas: ArchivoSubida[],
+  { matriculaId, porPersona }: OpcionesPaginas = {},
+): Promise<DocumentoSubido> {
+  if (paginas.length === 0) throw new Error('Sin páginas que subir');
+  if (paginas.length > MAX_PAGINAS_ESCANEO)
+    throw new Error(`Máximo ${MAX_PAGINAS_ESCANEO} páginas por documento`);
+  const { data } = await subir<DocumentoSubido>(path`/mobile/contactos/${contactoId}/documentos`, {
+    pages: paginas,
+    matricula_id: matriculaId || undefined,
+    por_persona: porPersona ? '1' : undefined,
+  });
+  return data;
+}
