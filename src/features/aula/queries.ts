@@ -1,4 +1,5 @@
-import { type QueryClient, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { isApiError } from '@/shared/api/ApiError';
 import { retries } from '@/shared/query/retries';
@@ -92,13 +93,24 @@ export const useAprende = (token: string | undefined) =>
     staleTime: 5 * MINUTO,
   });
 
-export const useCurso = (token: string | undefined, cursoId: number | null | undefined) =>
-  useQuery({
+const cursoQuery = (token: string | undefined, cursoId: number | null | undefined) =>
+  queryOptions({
     queryKey: aprendeKeys.curso(cursoId),
     queryFn: ({ client }) => getCurso(tokenVigente(client, token!), cursoId!),
     enabled: Boolean(token) && Number.isFinite(cursoId),
     staleTime: 5 * MINUTO,
   });
+
+export const useCurso = (token: string | undefined, cursoId: number | null | undefined) =>
+  useQuery(cursoQuery(token, cursoId));
+
+/** Fetches the courses on the front page ahead: whichever is opened is there at once. */
+export function usePrecargarCursos(token: string | undefined, cursos: { id: number }[] | undefined) {
+  const client = useQueryClient();
+  useEffect(() => {
+    if (token) cursos?.forEach(({ id }) => void client.prefetchQuery(cursoQuery(token, id)));
+  }, [client, token, cursos]);
+}
 
 /** The front page, every course and every article. */
 export const invalidarAprende = (client: QueryClient) =>

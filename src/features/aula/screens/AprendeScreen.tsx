@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
 
 import { PracticarBloque } from '@/features/aula-tests';
 import { useAuthStore } from '@/shared/session/useAuthStore';
@@ -7,6 +8,7 @@ import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Recarga } from '@/shared/ui/Recarga';
 import { Text } from '@/shared/ui/Text';
+import { space } from '@/shared/ui/tokens';
 
 import { AZUL_AULA } from '../colores';
 import { AprendeVacio } from '../components/curso/AprendeVacio';
@@ -15,7 +17,7 @@ import { useAccesoCierto } from '../hooks/useAccesoCierto';
 import { useContenido } from '../hooks/useContenido';
 import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
-import { useAprende, useAulaAcceso } from '../queries';
+import { useAprende, useAulaAcceso, usePrecargarCursos } from '../queries';
 import { resolveAlumnoGating } from '../rules/resolveAlumnoGating';
 import { rutaCurso, rutaTema } from '../rules/rutas';
 
@@ -26,6 +28,7 @@ export function AprendeScreen() {
   const router = useRouter();
   const token = useAulaAcceso().data?.token;
   const portada = useAprende(token);
+  usePrecargarCursos(token, portada.data?.cursos);
   const { cargando, reintentando, reintentar } = useContenido(portada);
   const recarga = useRecarga(portada);
   const identidadTipo = useAuthStore((state) => state.identidadActiva?.tipo);
@@ -48,7 +51,7 @@ export function AprendeScreen() {
   const { persona, cursos, practicar, vacio } = portada.data;
   const nombre = persona?.nombre?.trim();
   return (
-    <Pantalla refreshControl={<Recarga {...recarga} />}>
+    <Pantalla refreshControl={<Recarga {...recarga} />} contentStyle={styles.page}>
       <Text variant="display" role="heading">
         {nombre ? `Hola, ${nombre}` : 'Hola'}
       </Text>
@@ -56,20 +59,28 @@ export function AprendeScreen() {
         <AprendeVacio vacio={vacio ?? SIN_CURSOS} />
       ) : (
         <>
-          <Text variant="caption" strong tone="muted" style={{ textTransform: 'uppercase' }}>
-            {cursos.length === 1 ? 'Tu curso' : 'Tus cursos'}
-          </Text>
-          {cursos.map((curso) => (
-            <CursoCard
-              key={curso.id}
-              curso={curso}
-              onAbrirCurso={() => router.push(rutaCurso(curso))}
-              onAbrirTema={(temaId) => router.push(rutaTema(temaId, curso))}
-            />
-          ))}
+          <View style={styles.courses}>
+            <Text variant="caption" strong tone="muted" style={styles.caption}>
+              {cursos.length === 1 ? 'Tu curso' : 'Tus cursos'}
+            </Text>
+            {cursos.map((curso) => (
+              <CursoCard
+                key={curso.id}
+                curso={curso}
+                onAbrirCurso={() => router.push(rutaCurso(curso))}
+                onAbrirTema={(temaId) => router.push(rutaTema(temaId, curso))}
+              />
+            ))}
+          </View>
           <PracticarBloque entradas={practicar} cursos={cursos} onAbrir={router.push} />
         </>
       )}
     </Pantalla>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { gap: space.xl },
+  courses: { gap: space.m },
+  caption: { textTransform: 'uppercase', letterSpacing: 0.6 },
+});
