@@ -55,6 +55,7 @@ test('a student under review is let in once the centre has decided', async ({ ap
   await app.prepare(ALUMNA);
   await app.open();
   await expect(page.getByText('¡Ya casi estás!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Tu cuenta' })).toBeVisible();
 
   const back = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
   Object.assign(acceso, { estado: 'rechazada', motivo: 'La foto del DNI está borrosa.' });
@@ -80,6 +81,8 @@ test('whoever has no enrolment is led to the registration', async ({ app, page, 
   await app.prepare(ALUMNA);
   await app.open();
   await expect(page).toHaveURL(/\/registro$/);
+  await page.getByRole('button', { name: 'Tu cuenta' }).click();
+  await expect(page.getByRole('button', { name: 'Cerrar sesión' })).toBeVisible();
 });
 
 test('another edition does not open the student area', async ({ app, page }) => {

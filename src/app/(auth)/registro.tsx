@@ -1,5 +1,11 @@
+import { BarraCuenta } from '@/features/cuenta';
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Registro() {
-  return <PaginaPendiente pagina="registro" />;
+  return (
+    <>
+      <BarraCuenta />
+      <PaginaPendiente pagina="registro" />
+    </>
+  );
 }

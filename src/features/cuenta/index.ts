@@ -1,1 +1,2 @@
 export { UserAvatarChip } from './components/UserAvatarChip';
+export { BarraCuenta } from './components/BarraCuenta';

@@ -3,6 +3,7 @@ import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 
+import { BarraCuenta } from '@/features/cuenta';
 import { Button } from '@/shared/ui/Button';
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
 import { KovriColors } from '@/shared/ui/KovriColors';
@@ -27,10 +28,13 @@ export function CuentaPendienteScreen() {
   }, [client]);
 
   return (
-    <Pantalla sinCabecera contentStyle={styles.content}>
-      <Mascota mood="saluda" height={180} />
-      {estado === 'rechazada' || motivo ? <Rechazada motivo={motivo} /> : <EnRevision />}
-    </Pantalla>
+    <>
+      <BarraCuenta />
+      <Pantalla contentStyle={styles.content}>
+        <Mascota mood="saluda" height={180} />
+        {estado === 'rechazada' || motivo ? <Rechazada motivo={motivo} /> : <EnRevision />}
+      </Pantalla>
+    </>
   );
 }
 
