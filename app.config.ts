@@ -81,7 +81,13 @@ const config: ExpoConfig = {
     allowBackup: false,
     googleServicesFile: settings.googleServicesFile,
   },
-  web: { lang: 'es', bundler: 'metro', output: 'single', favicon: `./assets/icons/${variant}.png` },
+  web: {
+    lang: 'es',
+    themeColor: color,
+    bundler: 'metro',
+    output: 'single',
+    favicon: `./assets/icons/${variant}.png`,
+  },
   updates: settings.updatesUrl ? { url: settings.updatesUrl } : { enabled: false },
   plugins: [
     ['./plugins/withUsageTexts', permissions.iosInfoPlist],

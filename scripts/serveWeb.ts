@@ -15,18 +15,23 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-/** Serves an exported web build: an address that is no file is a route of the app and gets `index.html`. */
+/** The file for an address: that of the export, else, as for every route of the app, `index.html`. */
+function fileFor(root: string, url = '/') {
+  const { pathname } = new URL(`http://site${url}`);
+  const asked = path.join(root, path.posix.normalize(decodeURIComponent(pathname)));
+  if (statSync(asked, { throwIfNoEntry: false })?.isFile()) return asked;
+  return /^\/(_expo|assets)\//.test(pathname) ? null : path.join(root, 'index.html');
+}
+
+/** Serves an exported web build. */
 export function serveWeb(folder: string): Server {
   const root = path.resolve(folder);
   return createServer((request, response) => {
-    const asked = path.join(root, decodeURIComponent(new URL(request.url ?? '/', 'http://site').pathname));
-    const isFile = asked.startsWith(root) && statSync(asked, { throwIfNoEntry: false })?.isFile();
-    const file = isFile ? asked : path.join(root, 'index.html');
+    const file = fileFor(root, request.url);
+    if (!file) return void response.writeHead(404).end();
     response.writeHead(200, {
       'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream',
-      'cache-control': file.includes(`${path.sep}_expo${path.sep}`)
-        ? 'public, max-age=31536000, immutable'
-        : 'no-cache',
+      'cache-control': file.endsWith('index.html') ? 'no-cache' : 'max-age=31536000, immutable',
     });
     createReadStream(file).pipe(response);
   });
