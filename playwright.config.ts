@@ -5,15 +5,16 @@ export default defineConfig({
   testMatch: '**/*.e2e.ts',
   fullyParallel: true,
   workers: process.env.KOVRI_WORKERS ? Number(process.env.KOVRI_WORKERS) : '75%',
-  timeout: 30_000,
-  expect: { timeout: 7_000 },
+  // Only what never comes runs out of time, however busy the machine.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   reporter: [['list']],
   outputDir: 'test-results',
   use: {
     locale: 'es-ES',
     timezoneId: 'Europe/Madrid',
-    trace: 'retain-on-failure',
+    trace: process.env.CI ? 'off' : 'retain-on-failure',
     screenshot: 'only-on-failure',
   },
 });

@@ -89,3 +89,21 @@ it('is out of reach until told otherwise', async () => {
   await send('POST', '/_switches/reach', true);
   expect(await login()).toEqual([200, expect.anything()]);
 });
+
+it('takes a refresh token until the one it bought is used', async () => {
+  const refresh = async (refreshToken: string) => {
+    const [status, tokens] = (await send('POST', '/api/mobile/auth/refresh', { refreshToken })) as [
+      number,
+      any,
+    ];
+    return { status, ...tokens } as { status: number; accessToken: string; refreshToken: string };
+  };
+  const first = (await login())[1] as { refreshToken: string };
+  await refresh(first.refreshToken);
+  const second = await refresh(first.refreshToken);
+  expect(second.status).toBe(200);
+  const authorization = `Bearer ${second.accessToken}`;
+  expect(await send('GET', '/api/mobile/identidades/mis', undefined, { authorization })).toContain(200);
+  expect((await refresh(first.refreshToken)).status).toBe(401);
+  expect((await refresh(second.refreshToken)).status).toBe(200);
+});

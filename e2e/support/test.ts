@@ -107,12 +107,18 @@ export const test = base.extend<{ platform: Platform; app: App; context: Browser
     { scope: 'worker' },
   ],
   viewport: PHONE,
-  platform: async ({ localPlatform }, use) => {
+  platform: async ({ localPlatform }, use, { title, errors }) => {
     localPlatform.reset();
     await use(localPlatform);
+    if (errors.length === 0) return;
+    const sent = localPlatform.requests.map(({ method, path, status }) => `  ${method} ${path} → ${status}`);
+    console.log([`What the platform was sent in "${title}":`, ...sent].join('\n'));
   },
   app: async ({ page, platform, site }, use) => {
+    const thrown: Error[] = [];
+    page.on('pageerror', (error) => thrown.push(error));
     await page.clock.install({ time: NOW });
     await use(new App(page, platform, site));
+    if (thrown.length > 0) throw new AggregateError(thrown, `The page threw: ${thrown.join('; ')}`);
   },
 });
