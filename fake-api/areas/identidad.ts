@@ -62,7 +62,7 @@ function wrongField(documento: Record<string, unknown>) {
 }
 
 /** Whether a form has just these parts, in this order, the last one a JPEG file. */
-function isPhotoForm(form: FormPart[], names: string[]) {
+export function isPhotoForm(form: FormPart[], names: string[]) {
   const file = form.at(-1);
   return (
     form.map((part) => part.name).join() === names.join() &&

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function EscanearCaptura() {
-  return <PaginaPendiente pagina="escanear-captura" />;
-}
+export { EscanearCapturaScreen as default } from '@/features/identity-scan/screens/EscanearCapturaScreen';

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Identidades() {
-  return <PaginaPendiente pagina="identidades" />;
-}
+export { IdentidadesScreen as default } from '@/features/identity-scan/screens/IdentidadesScreen';

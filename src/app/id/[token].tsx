@@ -1,5 +1,14 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams, useRouter } from 'expo-router';
 
-export default function TusDatos() {
-  return <PaginaPendiente pagina="id/[token]" />;
+import { CapturaIdentidad } from '@/features/identity-scan/screens/CapturaIdentidad';
+
+export default function CapturaIdentidadRoute() {
+  const { token = '' } = useLocalSearchParams<'/id/[token]'>();
+  const router = useRouter();
+  return (
+    <CapturaIdentidad
+      token={token}
+      onSalir={() => (router.canGoBack() ? router.back() : router.replace('/'))}
+    />
+  );
 }

@@ -1,9 +1,13 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { submitIdentidad } from './services/documentService';
+import { fetchIdentidades, submitIdentidad } from './services/documentService';
 import type { DocumentoLeido, OrigenDocumento } from './types';
 
 export const identidadesKey = ['identidades'];
+
+/** The newest identities; the platform's list is not paged further. */
+export const useIdentidades = () =>
+  useQuery({ queryKey: identidadesKey, queryFn: () => fetchIdentidades(50, 0) });
 
 /** Stores a document that was read; the list of identities asks again. */
 export function useRegistrarIdentidad() {

@@ -61,6 +61,12 @@ export function fechaCorta(date: Date): string {
   return `${DIAS_CORTOS[date.getDay()]}, ${date.getDate()} ${MESES_CORTOS[date.getMonth()]}`;
 }
 
+/** 05 ene 2026; empty for a date that is none. */
+export function fechaConAnio(date: Date): string {
+  if (Number.isNaN(date.getTime())) return '';
+  return `${padded(date.getDate())} ${MESES_CORTOS[date.getMonth()]} ${date.getFullYear()}`;
+}
+
 /** enero de 2026 */
 export function mesLegible(date: Date): string {
   return `${mesDe(date)} de ${date.getFullYear()}`;

@@ -11,8 +11,6 @@ export const paginasPendientes = {
   'contacto/[id]': 'Contacto',
   'alumno/nuevo': 'Nuevo alumno',
   'alta/index': 'Nueva alta',
-  'escanear-captura': 'Escanear captura',
-  identidades: 'Identidades',
   'fichaje-profesor': 'Fichaje',
   'mi-jornada': 'Mi jornada',
   'gestoria/citas': 'Citas gestoría',
@@ -20,7 +18,6 @@ export const paginasPendientes = {
   'gestoria/tramite-nuevo': 'Nuevo trámite',
   'gestoria/tramite/[id]/captura': 'Captura de trámite',
   'firma/[token]': 'Firmar Recibo',
-  'id/[token]': 'Tus datos',
   kiosko: 'Kiosko',
   emparejar: 'Emparejar el kiosko',
 };

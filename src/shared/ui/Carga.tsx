@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Cargando } from './Cargando';
 import { ErrorCarga } from './ErrorCarga';
+import type { NombreIcono } from './Icono';
 
 interface Consulta<Datos> {
   data: Datos | undefined;
@@ -14,7 +15,7 @@ interface CargaProps<Datos> {
   /** What a query hook gives. */
   consulta: Consulta<Datos>;
   /** What to say when nothing could be loaded. */
-  error?: { titulo?: string; texto?: string };
+  error?: { icon?: NombreIcono; titulo?: string; texto?: string };
   cargando?: string;
   children: (datos: Datos) => ReactNode;
 }

@@ -62,6 +62,8 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
     };
   }, [buscando]);
 
+  const handleRetry = () => setFallo(null);
+
   const entregar = useEffectEvent(onScanComplete);
   useEffect(() => {
     if (!lectura) return;
@@ -101,7 +103,7 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
               {fallo}
             </Text>
             <FilaDisparo onCancel={onCancel}>
-              <Button size="lg" icon="refresh-cw" onPress={() => setFallo(null)}>
+              <Button size="lg" icon="refresh-cw" onPress={handleRetry}>
                 Reintentar
               </Button>
             </FilaDisparo>

@@ -1,6 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
+import type { ImagePickerAsset } from 'expo-image-picker';
 
-import type { FilePicker } from './types';
+import type { FilePicker, Picked, PickedImage } from './types';
 
 export type { FilePicker, Picked, PickedFile, PickedImage, PickImagesOptions } from './types';
 
@@ -8,6 +9,19 @@ const present = (module: string) => requireOptionalNativeModule(module) !== null
 
 const failed = (error: unknown) =>
   ({ status: 'failed', message: error instanceof Error ? error.message : '' }) as const;
+
+function pictures(assets: ImagePickerAsset[] | null): Picked<PickedImage> {
+  if (!assets?.length) return { status: 'cancelled' };
+  const files = assets.map(({ uri, width, height, fileName, mimeType, fileSize }) => ({
+    uri,
+    width,
+    height,
+    name: fileName ?? undefined,
+    type: mimeType,
+    size: fileSize,
+  }));
+  return { status: 'done', files };
+}
 
 export const filePicker: FilePicker = {
   async pickImages({ max = 1, quality = 1, fromFolders = false } = {}) {
@@ -23,16 +37,18 @@ export const filePicker: FilePicker = {
         selectionLimit: max,
         legacy: fromFolders,
       });
-      if (!assets?.length) return { status: 'cancelled' };
-      const files = assets.map(({ uri, width, height, fileName, mimeType, fileSize }) => ({
-        uri,
-        width,
-        height,
-        name: fileName ?? undefined,
-        type: mimeType,
-        size: fileSize,
-      }));
-      return { status: 'done', files };
+      return pictures(assets);
+    } catch (error) {
+      return failed(error);
+    }
+  },
+
+  async takePhoto({ quality }) {
+    if (!present('ExponentImagePicker')) return { status: 'unavailable' };
+    try {
+      const camera = await import('expo-image-picker');
+      if (!(await camera.requestCameraPermissionsAsync()).granted) return { status: 'denied' };
+      return pictures((await camera.launchCameraAsync({ mediaTypes: 'images', quality })).assets);
     } catch (error) {
       return failed(error);
     }

@@ -1,14 +1,15 @@
-import type { FilePicker, PickedFile } from './types';
+import type { FilePicker, Picked, PickedFile, PickedImage } from './types';
 
 export type { FilePicker, Picked, PickedFile, PickedImage, PickImagesOptions } from './types';
 
-/** Opens the browser's file dialog. */
-function choose(types: string[], multiple: boolean): Promise<PickedFile[]> {
+/** Opens the browser's file dialog, or the camera of a phone that has one for it. */
+function choose(types: string[], multiple: boolean, camera = false): Promise<PickedFile[]> {
   const input = Object.assign(document.createElement('input'), {
     type: 'file',
     accept: types.join(),
     multiple,
   });
+  if (camera) input.setAttribute('capture', 'environment');
   return new Promise((resolve) => {
     input.oncancel = () => resolve([]);
     input.onchange = () =>
@@ -32,13 +33,14 @@ async function measured(file: PickedFile) {
   return { ...file, width: picture.naturalWidth, height: picture.naturalHeight };
 }
 
+async function pictures(files: PickedFile[]): Promise<Picked<PickedImage>> {
+  if (files.length === 0) return { status: 'cancelled' };
+  return { status: 'done', files: await Promise.all(files.map(measured)) };
+}
+
 export const filePicker: FilePicker = {
-  async pickImages({ max = 1 } = {}) {
-    const files = await choose(['image/*'], max > 1);
-    return files.length
-      ? { status: 'done', files: await Promise.all(files.map(measured)) }
-      : { status: 'cancelled' };
-  },
+  pickImages: async ({ max = 1 } = {}) => pictures(await choose(['image/*'], max > 1)),
+  takePhoto: async () => pictures(await choose(['image/*'], false, true)),
   async pickDocuments(types) {
     const files = await choose(types, true);
     return files.length ? { status: 'done', files } : { status: 'cancelled' };

@@ -33,6 +33,8 @@ export interface PickImagesOptions {
 export interface FilePicker {
   /** Pictures in the order in which they were chosen. */
   pickImages(options?: PickImagesOptions): Promise<Picked<PickedImage>>;
+  /** One picture taken with the phone's own camera app; "denied" when the app may not use the camera. */
+  takePhoto(options: Pick<PickImagesOptions, 'quality'>): Promise<Picked<PickedImage>>;
   /** Any number of files of the media types given. */
   pickDocuments(types: string[]): Promise<Picked<PickedFile>>;
   /** Whether this build and device can pick documents at all. */

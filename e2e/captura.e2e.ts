@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import { captura } from '../fake-api/areas/captura';
+import { RETRATO } from '../fake-api/areas/imagen';
+import type { CardOnPhone } from '../src/shared/native-safe/nfc-manager/phone.e2e';
+import { expect, test } from './support/test';
+
+const PERSONA = 'demo-captura-persona';
+const DNI: CardOnPhone = {
+  can: '482915',
+  mrz: 'IDESPBAA000589199999999R<<<<<<8001014F3106028ESP<<<<<<<<<<<1ESPANOLA<ESPANOLA<<CARMEN<<<<<<',
+  address: 'AVDA DE MADRID 34<MADRID<MADRID',
+  photo: RETRATO,
+};
+
+const pulsar = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function aceptar(page: Page) {
+  await expect(page.getByText('Hola, Carmen')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await pulsar(page, 'Continuar');
+}
+
+async function fotografiar(page: Page, cara: string) {
+  const camara = page.waitForEvent('filechooser');
+  await pulsar(page, `Hacer foto de la ${cara}`);
+  const foto = { name: 'dni.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(RETRATO, 'base64') };
+  await (await camara).setFiles(foto);
+}
+
+test('without an account, two photos and a corrected field lead to the office', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ device: { nfc: { supported: false } } });
+  platform.fault({ path: /\/id\/.*\/fotos/, wait: 400 });
+  await app.open(`/id/${PERSONA}`);
+  await aceptar(page);
+  await pulsar(page, 'Hacer las fotos');
+  await fotografiar(page, 'cara delantera');
+  await expect(page.getByText('Leyendo la foto…')).toBeVisible();
+  await expect(page.getByText('Cara delantera leída.')).toBeVisible();
+  const previa = await page.locator('img[src^="blob:"]').first().getAttribute('src');
+  await fotografiar(page, 'cara de atrás');
+  await expect(page.getByText('Cara de atrás leída.')).toBeVisible();
+  await pulsar(page, 'Continuar');
+
+  await expect(page.getByLabel('DNI o NIE')).toHaveValue('99999999R');
+  await pulsar(page, 'Continuar');
+  await expect(page.getByText('Faltan datos: revisa los campos marcados.')).toBeVisible();
+  await page.getByLabel('Código postal').fill('28001');
+  await page.getByLabel('Fecha de nacimiento').fill('1/1/1980');
+  await pulsar(page, 'Continuar');
+  await pulsar(page, 'Enviar mis datos');
+
+  await expect(page.getByText('Algún dato no es válido: revisa los campos marcados.')).toBeVisible();
+  await expect(page.getByText('Falta este dato')).toHaveCount(1);
+  await page.getByLabel('Fecha de nacimiento').fill('1980-01-01');
+  await pulsar(page, 'Continuar');
+  await pulsar(page, 'Enviar mis datos');
+  await expect(
+    page.getByText('Tus datos han llegado a Autoescuela Faro. Los revisarán en un momento.'),
+  ).toBeVisible();
+
+  expect(platform.of(captura)[PERSONA]!.recibido).toMatchObject({
+    garantia: 'ia',
+    datos: { nif: '99999999R', cp: '28001', telefono: '600111222', domicilio_linea: 'AVDA DE MADRID 34' },
+  });
+  expect(await page.evaluate((uri) => fetch(uri!).catch(() => 'deleted'), previa)).toBe('deleted');
+});
+
+test('the chip of the card replaces the address that the office had', async ({ app, page, platform }) => {
+  const mia = platform.of(captura)[PERSONA]!;
+  mia.aceptado = true;
+  mia.propuesta = { calle: 'CALLE VIEJA', numero: '7', cp: '28001', email: 'carmen@faro.test' };
+  await app.prepare({ device: { nfc: { card: DNI } } });
+  await app.open(`/id/${PERSONA}`);
+  await page.getByLabel('Código CAN del DNI').fill('482915');
+  await pulsar(page, 'Leer el DNI');
+  await expect(page.getByText('Leído del chip de tu DNI')).toBeVisible();
+  await expect(page.getByLabel('Calle, número y piso')).toHaveValue('AVDA DE MADRID 34');
+  await pulsar(page, 'Continuar');
+  platform.fault({ path: /recepcion/, times: 1, drop: 'request' });
+  await pulsar(page, 'Enviar mis datos');
+  await expect(page.getByText('Sin conexión. Comprueba la red e inténtalo otra vez.')).toBeVisible();
+  await pulsar(page, 'Enviar mis datos');
+  await expect(page.getByText('Tus datos ya están en Autoescuela Faro.')).toBeVisible();
+  expect(mia.recibido).toMatchObject({
+    garantia: 'chip',
+    foto_chip_base64: RETRATO,
+    datos: { calle: null, numero: null, domicilio_linea: 'AVDA DE MADRID 34' },
+  });
+});
+
+test('a link that has served says so; one that could not be opened can be tried again', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare();
+  await app.open('/id/demo-captura-usada');
+  await expect(page.getByText('Estos datos ya se enviaron.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeHidden();
+
+  platform.reach(false);
+  await app.open(`/id/${PERSONA}`);
+  await expect(page.getByText('Sin conexión. Comprueba la red e inténtalo otra vez.')).toBeVisible();
+  platform.reach(true);
+  await pulsar(page, 'Reintentar');
+  await expect(page.getByText('Hola, Carmen')).toBeVisible();
+});
+
+test('staff see the stored identities, and open a capture from its QR code only', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ as: 'oficina@kovri.test', device: { camera: { qr: 'https://otra.es/id/x' } } });
+  platform.fault({ path: '/mobile/identidad', times: 3, drop: 'request' });
+  await app.open('/identidades');
+  await expect(page.getByText('Error al cargar identidades')).toBeVisible({ timeout: 15_000 });
+  await pulsar(page, 'Reintentar');
+  await expect(page.getByText('3 identidades registradas')).toBeVisible();
+  await expect(page.getByText('LUCÍA MARÍN SOTO')).toBeVisible();
+
+  await app.open('/escanear-captura');
+  await expect(page.getByText(/Este código no es una captura de datos/)).toBeVisible();
+  await app.device('camera', { qr: `teskid://id/${PERSONA}` });
+  await expect(page.getByText('Hola, Carmen')).toBeVisible();
+});

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { filePicker } from '@/shared/native-safe/file-picker';
+import { Icono } from '@/shared/ui/Icono';
+import { Text } from '@/shared/ui/Text';
+import { radius, slate, space, tone } from '@/shared/ui/tokens';
+
+import type { AvisoCaptura, Cara } from '../types';
+import { Aviso, AZUL, Boton, Cabecera, Columna } from './kit';
+
+const CARAS: { cara: Cara; titulo: string; pista: string }[] = [
+  { cara: 'anverso', titulo: 'Cara delantera', pista: 'La de la foto y tu nombre' },
+  { cara: 'reverso', titulo: 'Cara de atrás', pista: 'La del domicilio' },
+];
+
+interface PasoFotosProps {
+  /** The faces that the office holds. */
+  fotos: Record<Cara, boolean>;
+  subiendo: Cara | null;
+  aviso: AvisoCaptura | null;
+  /** Gives whether the photo was taken over. */
+  onFoto: (cara: Cara, uri: string) => Promise<boolean>;
+  onContinuar: () => void;
+  onTeclear: () => void;
+  onVolverAlChip?: () => void;
+}
+
+/** Two photos of the card, which the server reads. */
+export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) {
+  const [previas, setPrevias] = useState<Partial<Record<Cara, string>>>({});
+  const [sinPermiso, setSinPermiso] = useState(false);
+
+  async function hacerFoto(cara: Cara) {
+    setSinPermiso(false);
+    const hecha = await filePicker.takePhoto({ quality: 0.6 });
+    if (hecha.status === 'denied') setSinPermiso(true);
+    if (hecha.status !== 'done') return;
+    const { uri } = hecha.files[0]!;
+    setPrevias((antes) => ({ ...antes, [cara]: uri }));
+    if (!(await props.onFoto(cara, uri))) setPrevias((antes) => ({ ...antes, [cara]: undefined }));
+  }
+
+  return (
+    <Columna>
+      <Cabecera
+        titulo="Haz dos fotos de tu DNI"
+        subtitulo="Sobre una superficie lisa, con buena luz y sin reflejos. Leeremos los datos por ti."
+      />
+      {CARAS.map(({ cara, titulo, pista }) => {
+        const hecha = fotos[cara];
+        const estado = hecha ? 'Hecha. Toca para repetirla.' : pista;
+        return (
+          <Pressable
+            key={cara}
+            accessibilityRole="button"
+            accessibilityLabel={`Hacer foto de la ${titulo.toLowerCase()}`}
+            disabled={subiendo !== null}
+            onPress={() => void hacerFoto(cara)}
+            style={({ pressed }) => [styles.cara, hecha && styles.hecha, pressed && styles.pulsada]}
+          >
+            {previas[cara] ? (
+              <Image source={{ uri: previas[cara] }} style={styles.previa} resizeMode="cover" alt="" />
+            ) : (
+              <View style={[styles.previa, styles.sinFoto]}>
+                <Icono name="camera" size={26} color={AZUL} />
+              </View>
+            )}
+            <View style={styles.textos}>
+              <Text variant="headline">{titulo}</Text>
+              <Text variant="caption" tone="muted">
+                {subiendo === cara ? 'Leyendo la foto…' : estado}
+              </Text>
+            </View>
+            <Icono
+              name={hecha ? 'check-circle' : 'chevron-right'}
+              size={24}
+              color={hecha ? '#16a34a' : slate[400]}
+            />
+          </Pressable>
+        );
+      })}
+      {sinPermiso ? (
+        <Aviso
+          tipo="error"
+          texto="Sin permiso de cámara no se pueden hacer las fotos. Actívalo en los ajustes del móvil o escribe tus datos a mano."
+        />
+      ) : null}
+      {aviso ? <Aviso {...aviso} /> : null}
+      <Boton
+        texto="Continuar"
+        icono="arrow-right"
+        deshabilitado={!fotos.anverso || subiendo !== null}
+        onPress={props.onContinuar}
+      />
+      <Boton texto="Prefiero escribir mis datos" variante="secundario" onPress={props.onTeclear} />
+      {props.onVolverAlChip ? (
+        <Boton texto="Volver a probar con el chip" variante="secundario" onPress={props.onVolverAlChip} />
+      ) : null}
+    </Columna>
+  );
+}
+
+const styles = StyleSheet.create({
+  cara: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderWidth: 1.5,
+    borderColor: slate[200],
+    borderRadius: radius.m,
+    backgroundColor: tone.white,
+  },
+  hecha: { borderColor: '#86efac', backgroundColor: '#f0fdf4' },
+  pulsada: { opacity: 0.7 },
+  previa: { width: 76, height: 50, borderRadius: radius.s },
+  sinFoto: { alignItems: 'center', justifyContent: 'center', backgroundColor: slate[100] },
+  textos: { flex: 1, gap: 2 },
+});

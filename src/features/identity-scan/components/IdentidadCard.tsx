@@ -1,0 +1,86 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { fechaConAnio } from '@/shared/format/calendario';
+import { Icono } from '@/shared/ui/Icono';
+import { KovriColors } from '@/shared/ui/KovriColors';
+import { Text } from '@/shared/ui/Text';
+import { radius, slate, space, tone } from '@/shared/ui/tokens';
+
+import { ORIGENES } from '../rules/origenes';
+import type { IdentidadDocumento } from '../types';
+
+/** A stored identity. */
+export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) {
+  // An origin that this version does not know yet is marked as typed.
+  const { icono, color } = ORIGENES[identidad.origen] ?? ORIGENES.manual;
+  const nombre = [identidad.nombre, identidad.apellido1, identidad.apellido2].filter(Boolean).join(' ');
+  return (
+    <View style={styles.tarjeta}>
+      <View style={styles.fila}>
+        <Text variant="caption" strong tone="white" style={[styles.distintivo, styles.tipo]}>
+          {identidad.documento_tipo}
+        </Text>
+        <View style={[styles.distintivo, styles.origen, { backgroundColor: `${color}20` }]}>
+          <Icono name={icono} size={13} color={color} />
+          <Text variant="caption" strong style={{ color }}>
+            {identidad.origen.toUpperCase()}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.persona}>
+        {identidad.foto_base64 ? (
+          <Image
+            source={{ uri: `data:image/jpeg;base64,${identidad.foto_base64}` }}
+            style={styles.foto}
+            resizeMode="cover"
+            alt=""
+          />
+        ) : null}
+        <View style={styles.datos}>
+          <Text variant="headline" figures style={styles.numero}>
+            {identidad.documento_numero}
+          </Text>
+          <Text>{nombre}</Text>
+          {identidad.direccion ? (
+            <View style={styles.direccion}>
+              <Icono name="map-pin" size={13} color={slate[500]} />
+              <Text variant="caption" tone="muted" numberOfLines={2} style={styles.datos}>
+                {identidad.direccion}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      </View>
+      <View style={styles.fila}>
+        <Text variant="caption" tone="muted">
+          {fechaConAnio(new Date(identidad.created_at))}
+        </Text>
+        {identidad.sexo ? (
+          <Text variant="caption" tone="muted">
+            {identidad.sexo === 'M' ? '♂ Masculino' : '♀ Femenino'}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tarjeta: {
+    gap: space.m,
+    padding: space.l,
+    borderWidth: 1,
+    borderColor: slate[200],
+    borderRadius: radius.m,
+    backgroundColor: tone.white,
+  },
+  fila: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  distintivo: { paddingHorizontal: space.s, paddingVertical: 2, borderRadius: radius.s, overflow: 'hidden' },
+  tipo: { backgroundColor: KovriColors.blue },
+  origen: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  persona: { flexDirection: 'row', gap: space.m },
+  foto: { width: 48, height: 60, borderRadius: radius.s, backgroundColor: slate[100] },
+  datos: { flex: 1, gap: 2 },
+  numero: { letterSpacing: 1.5 },
+  direccion: { flexDirection: 'row', alignItems: 'flex-start', gap: space.xs, marginTop: 2 },
+});
