@@ -6,26 +6,19 @@ import { KovriColors } from '@/shared/ui/KovriColors';
 import { Text } from '@/shared/ui/Text';
 import { radius, slate, space, tone } from '@/shared/ui/tokens';
 
-import { ORIGENES } from '../rules/origenes';
 import type { IdentidadDocumento } from '../types';
+import { InsigniaOrigen } from './InsigniaOrigen';
 
 /** A stored identity. */
 export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) {
-  // An origin that this version does not know yet is marked as typed.
-  const { icono, color } = ORIGENES[identidad.origen] ?? ORIGENES.manual;
   const nombre = [identidad.nombre, identidad.apellido1, identidad.apellido2].filter(Boolean).join(' ');
   return (
     <View style={styles.tarjeta}>
       <View style={styles.fila}>
-        <Text variant="caption" strong tone="white" style={[styles.distintivo, styles.tipo]}>
+        <Text variant="caption" strong tone="white" style={styles.tipo}>
           {identidad.documento_tipo}
         </Text>
-        <View style={[styles.distintivo, styles.origen, { backgroundColor: `${color}20` }]}>
-          <Icono name={icono} size={13} color={color} />
-          <Text variant="caption" strong style={{ color }}>
-            {identidad.origen.toUpperCase()}
-          </Text>
-        </View>
+        <InsigniaOrigen origen={identidad.origen} texto={identidad.origen.toUpperCase()} />
       </View>
       <View style={styles.persona}>
         {identidad.foto_base64 ? (
@@ -75,9 +68,13 @@ const styles = StyleSheet.create({
     backgroundColor: tone.white,
   },
   fila: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  distintivo: { paddingHorizontal: space.s, paddingVertical: 2, borderRadius: radius.s, overflow: 'hidden' },
-  tipo: { backgroundColor: KovriColors.blue },
-  origen: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  tipo: {
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    backgroundColor: KovriColors.blue,
+  },
   persona: { flexDirection: 'row', gap: space.m },
   foto: { width: 48, height: 60, borderRadius: radius.s, backgroundColor: slate[100] },
   datos: { flex: 1, gap: 2 },

@@ -7,8 +7,8 @@ import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { radius, slate, space, tone } from '@/shared/ui/tokens';
 
-import { ORIGENES } from '../rules/origenes';
 import type { DocumentoLeido, OrigenDocumento } from '../types';
+import { InsigniaOrigen } from './InsigniaOrigen';
 
 interface ScanResultProps {
   data: DocumentoLeido;
@@ -35,7 +35,6 @@ function Dato({ etiqueta, valor }: { etiqueta: string; valor: string | undefined
 
 /** A document as it was read or typed, to be confirmed before it is stored. */
 export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading = false }: ScanResultProps) {
-  const { etiqueta, icono, color } = ORIGENES[origen];
   return (
     <Pantalla
       contentStyle={styles.resumen}
@@ -62,12 +61,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
       }
     >
       <View style={styles.cabecera}>
-        <View style={[styles.origen, { backgroundColor: `${color}20` }]}>
-          <Icono name={icono} size={16} color={color} />
-          <Text variant="caption" strong style={{ color }}>
-            {etiqueta}
-          </Text>
-        </View>
+        <InsigniaOrigen origen={origen} />
         <Icono name="check-circle" size={24} color={tone.success} />
       </View>
       {data.fotoBase64 ? (
@@ -105,14 +99,6 @@ const styles = StyleSheet.create({
   resumen: { maxWidth: 560 },
   acciones: { alignSelf: 'center', width: '100%', maxWidth: 560 - 2 * gutter, gap: space.s },
   cabecera: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  origen: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    paddingHorizontal: space.m,
-    paddingVertical: space.xs,
-    borderRadius: radius.l,
-  },
   foto: { width: 120, height: 150, borderRadius: radius.m, backgroundColor: slate[100] },
   tipo: { letterSpacing: 2 },
   linea: { height: StyleSheet.hairlineWidth, backgroundColor: slate[300] },
