@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { agenda } from '../fake-api/areas/agenda';
+import { aula } from '../fake-api/areas/aula';
+import { sesion } from '../fake-api/areas/sesion';
 import { configurationOf, type Edition } from './support/editions';
 import { expect, test } from './support/test';
 
@@ -162,4 +165,46 @@ test('the fingerprint opens the session that was kept for it', async ({ app, pag
   await app.device('biometrics', { recognises: true });
   await huella.click();
   await expect(page).toHaveURL(/\/resumen$/);
+});
+
+test('one profile never shows what belongs to another, nor writes as it', async ({ app, page, platform }) => {
+  const ines = platform.of(sesion).people.find(({ email }) => email === 'varios@kovri.test')!;
+  const [, profesora, alumna] = ines.identidades;
+  ines.identidades = [profesora!, { ...profesora!, id: 116, alcance_nombre: 'Faro Sur' }, alumna!];
+  platform
+    .of(agenda)
+    .solicitudes.push(
+      { id: 11, identidadId: 106, estado: 'pendiente' },
+      { id: 12, identidadId: 106, estado: 'pendiente' },
+      { id: 13, identidadId: 116, estado: 'pendiente' },
+    );
+  const { alumnos } = platform.of(aula);
+  alumnos.set(ines.id, alumnos.get(1)!);
+
+  await app.prepare({ as: ines.email });
+  await app.open();
+  const cuenta = page.getByRole('button', { name: 'Tu cuenta' });
+  const solicitudes = page.getByRole('button', { name: /^Mis solicitudes/ });
+  const cambiarA = (name: RegExp) => page.getByRole('dialog').getByRole('button', { name }).click();
+  await cuenta.click();
+  await expect(solicitudes).toHaveAccessibleName('Mis solicitudes, 2 pendientes');
+
+  await app.cutNetwork();
+  await cambiarA(/Faro Sur/);
+  await cuenta.click();
+  await expect(solicitudes).toHaveAccessibleName('Mis solicitudes');
+  await app.restoreNetwork();
+  await expect(solicitudes).toHaveAccessibleName('Mis solicitudes, 1 pendientes');
+  await cambiarA(/^Profesor Faro Norte/);
+  await cuenta.click();
+  await expect(solicitudes).toHaveAccessibleName('Mis solicitudes, 2 pendientes');
+
+  await cambiarA(/^Alumno/);
+  await expect(page).toHaveURL(/\/aprende$/);
+  await cuenta.click();
+  await page.getByRole('button', { name: 'Completar mis datos' }).click();
+  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Datos guardados');
+  const [write] = platform.sent('PUT', '/mobile/aula/mi-perfil');
+  expect(platform.sessions.of(write!.headers.authorization)).toMatchObject({ identidadId: alumna!.id });
 });

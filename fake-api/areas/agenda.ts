@@ -3,7 +3,8 @@ import type { Area } from '../platform';
 
 interface DemoSolicitud {
   id: number;
-  userId: number;
+  /** The instructor's profile that asked. */
+  identidadId: number;
   estado: 'pendiente' | 'aprobada' | 'rechazada';
 }
 
@@ -11,15 +12,16 @@ interface DemoSolicitud {
 export const agenda: Area<{ solicitudes: DemoSolicitud[] }> = (on) => {
   const data: { solicitudes: DemoSolicitud[] } = {
     solicitudes: [
-      { id: 1, userId: 2, estado: 'pendiente' },
-      { id: 2, userId: 2, estado: 'aprobada' },
-      { id: 3, userId: 2, estado: 'pendiente' },
+      { id: 1, identidadId: 102, estado: 'pendiente' },
+      { id: 2, identidadId: 102, estado: 'aprobada' },
+      { id: 3, identidadId: 102, estado: 'pendiente' },
     ],
   };
   on('GET', '/mobile/profesor/solicitudes', ({ session, query }) =>
     ok({
       solicitudes: data.solicitudes.filter(
-        ({ userId, estado }) => userId === session.userId && (!query.estado || query.estado === estado),
+        ({ identidadId, estado }) =>
+          identidadId === session.identidadId && (!query.estado || query.estado === estado),
       ),
     }),
   );
