@@ -13,7 +13,7 @@ export function NotaPreparacion({ preparacion }: { preparacion: PreparacionAula 
   return (
     <View style={[styles.card, { borderLeftColor: color }]}>
       <Text figures style={styles.score}>
-        <Text variant="display" style={[styles.number, { color }]}>
+        <Text variant="display" style={[probabilidad !== null && styles.number, { color }]}>
           {nota}
         </Text>
         <Text tone="muted">/10</Text>

@@ -40,10 +40,16 @@ export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
       pie={
         step ? (
           <View style={styles.bar}>
-            <Button variant="ghost" size="lg" disabled={paso === 0} onPress={() => dar({ tipo: 'atras' })}>
+            <Button
+              variant="ghost"
+              size="lg"
+              style={styles.plain}
+              disabled={paso === 0}
+              onPress={() => dar({ tipo: 'atras' })}
+            >
               Atrás
             </Button>
-            <Button variant="ghost" size="lg" onPress={() => onDone({ skip: true })}>
+            <Button variant="ghost" size="lg" style={styles.plain} onPress={() => onDone({ skip: true })}>
               Saltar
             </Button>
           </View>
@@ -101,5 +107,6 @@ const styles = StyleSheet.create({
   mascot: { alignItems: 'center' },
   question: { gap: space.xs },
   centred: { textAlign: 'center' },
+  plain: { paddingHorizontal: space.s },
   bar: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -1,6 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+
 import { Button } from '@/shared/ui/Button';
 import { Mensaje } from '@/shared/ui/Mensaje';
 import { Pantalla } from '@/shared/ui/Pantalla';
+import { space } from '@/shared/ui/tokens';
 
 interface ErrorTestProps {
   texto: string;
@@ -12,10 +15,14 @@ interface ErrorTestProps {
 export const ErrorTest = ({ texto, onVolver, onReintentar }: ErrorTestProps) => (
   <Pantalla>
     <Mensaje icon="alert-circle" titulo={texto}>
-      {onReintentar ? <Button onPress={onReintentar}>Reintentar</Button> : null}
-      <Button variant="outline" onPress={onVolver}>
-        Volver
-      </Button>
+      <View style={styles.buttons}>
+        <Button variant="outline" onPress={onVolver}>
+          Volver
+        </Button>
+        {onReintentar ? <Button onPress={onReintentar}>Reintentar</Button> : null}
+      </View>
     </Mensaje>
   </Pantalla>
 );
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: space.m } });
