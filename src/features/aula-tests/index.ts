@@ -3,5 +3,4 @@ export { PracticarBloque } from './components/PracticarBloque';
 export { TarjetaModo } from './components/TarjetaModo';
 export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';
-export { entero } from './rules/parametros';
 export { destinoTest } from './rules/practicar';

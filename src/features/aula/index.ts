@@ -11,6 +11,7 @@ export {
 export { Mascota } from './components/Mascota';
 export { useRefrescarAlVolver } from './hooks/useRefrescarAlVolver';
 export { aulaImageUri } from './rules/direcciones';
+export { rutaTema } from './rules/rutas';
 export type { AccesoAula, CategoriaAula } from './services/acceso';
 export type { RespuestasOnboarding } from './services/onboarding';
 export type { AprendePortada, CursoPortada, EntradaPracticar } from './services/aprende';

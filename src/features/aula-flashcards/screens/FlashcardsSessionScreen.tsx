@@ -4,7 +4,8 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { conToken, invalidarAprende, type SesionFlashcards } from '@/features/aula';
-import { entero, fraseServidor } from '@/features/aula-tests';
+import { fraseServidor } from '@/features/aula-tests';
+import { enteroDe } from '@/shared/navigation/enteroDe';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/Button';
 import { Cargando } from '@/shared/ui/Cargando';
@@ -24,8 +25,8 @@ interface FlashcardsSessionScreenProps {
 /** The cards that are due, one after the other. */
 export function FlashcardsSessionScreen({ deckId, tema: pedido }: FlashcardsSessionScreenProps) {
   const volver = useVolver('/(app)/(alumno)/(tabs)/practicar');
-  const categoria = entero(deckId);
-  const tema = entero(pedido) || undefined;
+  const categoria = enteroDe(deckId);
+  const tema = enteroDe(pedido) || undefined;
   const { sesion, error } = useSesion(categoria, tema);
   const botonVolver = (
     <Button variant="outline" onPress={volver}>

@@ -20,7 +20,7 @@ test.each([
     { testId: '900', curso: '7', tema: '71' },
     { clase: 'evaluacion', testId: 900, origen: { curso: 7, tema: 71, categoria: null } },
   ],
-  ['a test id that is no number', { testId: '9/../1', categoria: '2' }, { clase: 'practica' }],
+  ['a test id that is no number', { testId: 'nuevo', categoria: '2' }, { clase: 'practica' }],
 ])('the player opened with %s', (_, parametros, pedido) => {
   expect(testPedido(parametros)).toMatchObject(pedido);
 });

@@ -1,14 +1,6 @@
-type Parametro = string | string[] | undefined;
+import { enteroDe } from '@/shared/navigation/enteroDe';
 
-const texto = (valor: Parametro) => (Array.isArray(valor) ? valor[0] : valor);
-
-/** A whole number written in a route parameter; null for anything else. */
-export function entero(valor: Parametro): number | null {
-  const escrito = texto(valor)?.trim() ?? '';
-  return /^-?\d{1,15}$/.test(escrito) ? Number(escrito) : null;
-}
-
-const enteroSinCero = (valor: Parametro) => entero(valor) || undefined;
+export type Parametros = Record<string, string | undefined>;
 
 /** The course topic that opened a test, and to which it leads back. */
 export interface TemaDeCurso {
@@ -43,20 +35,20 @@ const deCurso = (curso: number | null, tema: number | null, categoria: number | 
  * What the player was opened for. `tema` has two meanings: in a topic evaluation it is the topic of the course,
  * in a generated test the topic of the question bank.
  */
-export function testPedido(parametros: Record<string, Parametro>): TestPedido {
-  const testId = entero(parametros.testId);
-  const categoria = entero(parametros.categoria);
-  const curso = entero(parametros.curso);
+export function testPedido(parametros: Parametros): TestPedido {
+  const testId = enteroDe(parametros.testId);
+  const categoria = enteroDe(parametros.categoria);
+  const curso = enteroDe(parametros.curso);
   if (testId !== null) {
-    return { clase: 'evaluacion', testId, origen: deCurso(curso, entero(parametros.tema), categoria) };
+    return { clase: 'evaluacion', testId, origen: deCurso(curso, enteroDe(parametros.tema), categoria) };
   }
   return {
     clase: 'practica',
     categoria,
-    modo: texto(parametros.modo) || 'aleatorio',
-    n: enteroSinCero(parametros.n),
-    tema: enteroSinCero(parametros.tema),
-    origen: deCurso(curso, entero(parametros.temaCurso), categoria),
+    modo: parametros.modo || 'aleatorio',
+    n: enteroDe(parametros.n) || undefined,
+    tema: enteroDe(parametros.tema) || undefined,
+    origen: deCurso(curso, enteroDe(parametros.temaCurso), categoria),
   };
 }
 

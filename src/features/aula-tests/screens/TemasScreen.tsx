@@ -2,6 +2,7 @@ import { Stack, useRouter } from 'expo-router';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 
 import { AZUL_AULA, useAulaAcceso, useReintentar } from '@/features/aula';
+import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Cargando } from '@/shared/ui/Cargando';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import { Icono } from '@/shared/ui/Icono';
@@ -11,7 +12,6 @@ import { slate, space, tone } from '@/shared/ui/tokens';
 import { Vacio } from '@/shared/ui/Vacio';
 
 import { useTemas } from '../queries';
-import { entero } from '../rules/parametros';
 import { destinoTest } from '../rules/practicar';
 import { porBloque, type TemaBanco } from '../rules/temas';
 
@@ -25,7 +25,7 @@ interface TemasScreenProps {
 export function TemasScreen({ categoria: pedida }: TemasScreenProps) {
   const router = useRouter();
   const acceso = useAulaAcceso();
-  const categoria = entero(pedida) ?? acceso.data?.categorias?.[0]?.id ?? null;
+  const categoria = enteroDe(pedida) ?? acceso.data?.categorias?.[0]?.id ?? null;
   const temas = useTemas(categoria, acceso.data?.token);
   const reintentar = useReintentar(acceso.data ? temas : acceso);
   const bloques = porBloque(temas.data?.temas ?? []);

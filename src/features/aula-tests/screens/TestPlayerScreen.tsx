@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { type Href, Stack } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useState } from 'react';
 
-import { invalidarAprende } from '@/features/aula';
+import { invalidarAprende, rutaTema } from '@/features/aula';
 import { random } from '@/shared/native-safe/random';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Cargando } from '@/shared/ui/Cargando';
@@ -15,12 +15,12 @@ import { usePartida } from '../hooks/usePartida';
 import { usePrecargarFotos } from '../hooks/usePrecargarFotos';
 import { useTest } from '../hooks/useTest';
 import type { Test } from '../rules/intento';
-import { type TestPedido, testPedido, tituloTest } from '../rules/parametros';
+import { type Parametros, type TestPedido, testPedido, tituloTest } from '../rules/parametros';
 import { textoSinTest } from '../services/abrirTest';
 import type { Apertura } from '../services/envio';
 
 interface TestPlayerScreenProps {
-  parametros: Record<string, string | string[] | undefined>;
+  parametros: Parametros;
 }
 
 /** A timed test from its first question to its correction. */
@@ -82,11 +82,7 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
 }
 
 /** Where a test belongs that nobody opened from within the app. */
-function casaDe({ origen }: TestPedido): Href {
-  if (!origen) return '/(app)/(alumno)/(tabs)/practicar';
-  const { curso, tema, categoria } = origen;
-  return {
-    pathname: '/(app)/(alumno)/tema/[id]',
-    params: { id: tema, curso, ...(categoria !== null && { categoria }) },
-  } as unknown as Href;
-}
+const casaDe = ({ origen }: TestPedido) =>
+  origen
+    ? rutaTema(origen.tema, { id: origen.curso, aula_categoria_id: origen.categoria })
+    : '/(app)/(alumno)/(tabs)/practicar';

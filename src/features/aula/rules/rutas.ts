@@ -17,9 +17,3 @@ export const rutaTema = (temaId: number, curso: Curso): Href => ({
   pathname: '/(app)/(alumno)/tema/[id]',
   params: { id: String(temaId), curso: String(curso.id), ...categoriaDe(curso) },
 });
-
-/** A whole number at the beginning of a route parameter; null without one. */
-export function enteroDe(parametro: string | undefined) {
-  const numero = Number.parseInt(parametro ?? '', 10);
-  return Number.isNaN(numero) ? null : numero;
-}

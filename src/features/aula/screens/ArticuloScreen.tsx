@@ -1,6 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
@@ -10,7 +11,6 @@ import { Contenido } from '../components/Contenido';
 import { useVolver } from '../hooks/useVolver';
 import { useArticulo, useAulaAcceso, useMarcarAprendido } from '../queries';
 import { type Bloque, markdownABloques } from '../rules/markdownABloques';
-import { enteroDe } from '../rules/rutas';
 
 export function ArticuloScreen() {
   const volver = useVolver();

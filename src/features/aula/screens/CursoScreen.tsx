@@ -2,6 +2,7 @@ import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { PracticarBloque } from '@/features/aula-tests';
+import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
@@ -15,7 +16,7 @@ import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
 import { useVolver } from '../hooks/useVolver';
 import { useAulaAcceso, useCurso } from '../queries';
-import { enteroDe, rutaTema } from '../rules/rutas';
+import { rutaTema } from '../rules/rutas';
 import type { CursoAprende } from '../services/aprende';
 
 /** The way through a course, topic by topic. */

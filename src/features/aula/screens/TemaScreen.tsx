@@ -1,6 +1,7 @@
 import { type Href, Stack, useLocalSearchParams, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Recarga } from '@/shared/ui/Recarga';
 import { Text } from '@/shared/ui/Text';
@@ -16,7 +17,6 @@ import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
 import { useVolver } from '../hooks/useVolver';
 import { useAulaAcceso, useCurso } from '../queries';
-import { enteroDe } from '../rules/rutas';
 import { pasosDe } from '../rules/tema';
 
 /** One topic of a course: what to study, its steps, and its evaluation. */

@@ -1,6 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
@@ -10,7 +11,6 @@ import { BotonMarcar } from '../components/BotonMarcar';
 import { Contenido } from '../components/Contenido';
 import { useVolver } from '../hooks/useVolver';
 import { useAulaAcceso, useMarcarAprendido, useTeoria } from '../queries';
-import { enteroDe } from '../rules/rutas';
 
 /** The text of one theory deck, slide by slide. */
 export function TeoriaScreen() {
