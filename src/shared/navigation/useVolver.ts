@@ -1,7 +1,7 @@
 import { type Href, useRouter } from 'expo-router';
 
-/** Goes back. A screen that a link has opened has nothing behind it: then the way leads to `home`. */
-export function useVolver(home: Href) {
+/** Goes back. Whoever came by a link has nothing behind them, and is led to `otherwise`: their own home, if not said. */
+export function useVolver(otherwise: Href = '/') {
   const router = useRouter();
-  return () => (router.canGoBack() ? router.back() : router.replace(home));
+  return () => (router.canGoBack() ? router.back() : router.replace(otherwise));
 }

@@ -2,13 +2,13 @@ import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { enteroDe } from '@/shared/navigation/enteroDe';
+import { useVolver } from '@/shared/navigation/useVolver';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
 
 import { BotonMarcar } from '../components/BotonMarcar';
 import { Contenido } from '../components/Contenido';
-import { useVolver } from '../hooks/useVolver';
 import { useArticulo, useAulaAcceso, useMarcarAprendido } from '../queries';
 import { type Bloque, markdownABloques } from '../rules/markdownABloques';
 

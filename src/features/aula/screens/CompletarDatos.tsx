@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useVolver } from '@/shared/navigation/useVolver';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Cargando } from '@/shared/ui/Cargando';
 import { Icono } from '@/shared/ui/Icono';
@@ -10,7 +11,6 @@ import { Text } from '@/shared/ui/Text';
 import { space, tone, touchTarget } from '@/shared/ui/tokens';
 
 import { FormularioDatos } from '../components/FormularioDatos';
-import { useVolver } from '../hooks/useVolver';
 import { datosIniciales } from '../rules/datosPersonales';
 import { getMiPerfil } from '../services/perfil';
 

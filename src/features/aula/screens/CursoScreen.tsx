@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PracticarBloque } from '@/features/aula-tests';
 import { enteroDe } from '@/shared/navigation/enteroDe';
+import { useVolver } from '@/shared/navigation/useVolver';
 import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
@@ -14,7 +15,6 @@ import { BotonSeguir } from '../components/curso/BotonSeguir';
 import { TemaPaso } from '../components/curso/TemaPaso';
 import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
-import { useVolver } from '../hooks/useVolver';
 import { useAulaAcceso, useCurso } from '../queries';
 import { rutaTema } from '../rules/rutas';
 import type { CursoAprende } from '../services/aprende';

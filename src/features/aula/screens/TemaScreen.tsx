@@ -2,6 +2,7 @@ import { type Href, Stack, useLocalSearchParams, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { enteroDe } from '@/shared/navigation/enteroDe';
+import { useVolver } from '@/shared/navigation/useVolver';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Recarga } from '@/shared/ui/Recarga';
 import { Text } from '@/shared/ui/Text';
@@ -15,7 +16,6 @@ import { ParaEstudiar } from '../components/tema/ParaEstudiar';
 import { useEvaluaciones } from '../hooks/useEvaluaciones';
 import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
-import { useVolver } from '../hooks/useVolver';
 import { useAulaAcceso, useCurso } from '../queries';
 import { pasosDe } from '../rules/tema';
 

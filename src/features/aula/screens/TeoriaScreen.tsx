@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { enteroDe } from '@/shared/navigation/enteroDe';
+import { useVolver } from '@/shared/navigation/useVolver';
 import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
@@ -9,7 +10,6 @@ import { radius, slate, space } from '@/shared/ui/tokens';
 
 import { BotonMarcar } from '../components/BotonMarcar';
 import { Contenido } from '../components/Contenido';
-import { useVolver } from '../hooks/useVolver';
 import { useAulaAcceso, useMarcarAprendido, useTeoria } from '../queries';
 
 /** The text of one theory deck, slide by slide. */
