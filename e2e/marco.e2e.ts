@@ -87,3 +87,25 @@ test('signing out takes the phone off the list of messages, and leaves what wait
   const left = await page.evaluate(() => localStorage.getItem('kovri-mobile-secure-queue/sync-storage'));
   expect(JSON.parse(left!).state.pendingActions).toHaveLength(1);
 });
+
+test('a new version found at the start is offered at once, and later from the pill', async ({
+  app,
+  page,
+}) => {
+  await app.prepare({
+    as: 'oficina@kovri.test',
+    device: { updates: { enabled: true, available: true, checkMs: 300, downloadMs: 2_000 } },
+  });
+  await app.open();
+  await expect(page.getByText('Descargando actualización…')).toBeVisible();
+  const alert = page.getByRole('alertdialog', { name: 'Hay una versión nueva' });
+  await alert.getByRole('button', { name: 'Ahora no' }).click();
+  await expect(page.getByText('Hay una versión nueva lista')).toBeVisible();
+  await page.getByRole('button', { name: 'Actualizar más tarde' }).click();
+  await expect(page.getByText('Hay una versión nueva lista')).toBeHidden();
+
+  const pill = page.getByRole('button', { name: /^Hay novedades listas/ });
+  await expect(pill).toBeVisible();
+  await page.getByRole('button', { name: 'Descartar el aviso de novedades' }).click();
+  await expect(pill).toBeHidden();
+});

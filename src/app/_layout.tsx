@@ -8,6 +8,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAvisoIdentidadRechazada } from '@/shared/navigation/useAvisoIdentidadRechazada';
 import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
+import { OtaPildoraUpdate } from '@/shared/ota/OtaPildoraUpdate';
+import { OtaSplashGate } from '@/shared/ota/OtaSplashGate';
 import { queryClient } from '@/shared/query/queryClient';
 import { useAppFocus } from '@/shared/query/useAppFocus';
 import { HojaOpcionesHost } from '@/shared/ui/HojaOpcionesHost';
@@ -52,6 +54,8 @@ function RootLayoutNav() {
         />
         <Stack.Screen name="id/[token]" options={{ headerShown: true, title: 'Tus datos' }} />
       </Stack>
+      <OtaSplashGate />
+      <OtaPildoraUpdate />
       <HojaOpcionesHost />
     </>
   );

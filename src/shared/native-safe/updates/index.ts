@@ -8,6 +8,7 @@ import {
   reloadAsync,
   runtimeVersion,
   updateId,
+  useUpdates,
 } from 'expo-updates';
 
 import type { RunningBundle, Updates } from './types';
@@ -25,4 +26,8 @@ export const updates: Updates = {
   check: async () => (await checkForUpdateAsync()).isAvailable,
   download: async () => void (await fetchUpdateAsync()),
   reload: () => reloadAsync(),
+  usePending() {
+    const { isUpdatePending, downloadedUpdate } = useUpdates();
+    return (isUpdatePending && downloadedUpdate?.updateId) || null;
+  },
 };

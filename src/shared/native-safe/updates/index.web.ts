@@ -16,4 +16,5 @@ export const updates: Updates = {
   check: async () => false,
   download: nothing,
   reload: nothing,
+  usePending: () => null,
 };

@@ -17,4 +17,6 @@ export interface Updates {
   download(): Promise<void>;
   /** Restarts the app with what was downloaded. */
   reload(): Promise<void>;
+  /** For a component: the id of the downloaded bundle that waits for the next restart. */
+  usePending(): string | null;
 }

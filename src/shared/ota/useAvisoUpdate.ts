@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+
+import { updates } from '@/shared/native-safe/updates';
+import { preguntar } from '@/shared/ui/dialogos';
+
+import { useAplicar } from './useAplicar';
+
+/** The alert comes once for each bundle, however often its pill is drawn. */
+const asked = new Set<string>();
+
+async function ask() {
+  const answer = await preguntar({
+    titulo: 'Hay una versión nueva',
+    texto:
+      'Se ha descargado una actualización de la aplicación. ¿Quieres aplicarla ahora? Tarda un par de segundos.',
+    botones: [
+      { clave: 'no', texto: 'Ahora no', estilo: 'cancel' },
+      { clave: 'si', texto: 'Actualizar' },
+    ],
+  });
+  if (answer === 'si') await updates.reload();
+}
+
+/** Offers a downloaded bundle that waits to be applied, until the user dismisses it. */
+export function useAvisoUpdate() {
+  const pending = updates.usePending();
+  const [dismissed, setDismissed] = useState<string | null>(null);
+  const visible = updates.enabled && pending !== null && pending !== dismissed;
+
+  useEffect(() => {
+    if (!visible || !pending || asked.has(pending)) return;
+    asked.add(pending);
+    ask().catch(() => {});
+  }, [visible, pending]);
+
+  const descartar = () => setDismissed(pending);
+  return { visible, descartar, ...useAplicar(descartar) };
+}
