@@ -44,9 +44,13 @@ export async function needChromium() {
     console.log('Installing Chromium…');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     await run('apt-get', ['update'], { env });
-    await run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation'], {
-      env,
-    });
+    await run(
+      'apt-get',
+      ['install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-liberation'],
+      {
+        env,
+      },
+    );
     if (findChromium()) return;
   }
   giveUp('The browser journeys need Chromium or Chrome: install one, or name it in KOVRI_CHROMIUM.');
