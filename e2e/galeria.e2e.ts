@@ -76,7 +76,7 @@ test('a failed load says so, and one that fails later leaves what is there', asy
   await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Falla' }).click();
   await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: 'Actualizar' }).click();
+  await page.getByRole('button', { name: 'Actualizar' }).press('Enter');
   await expect(page.getByText('Recargas: 1')).toBeVisible();
   await page.getByRole('button', { name: 'Llega vacía' }).click();
   await expect(page.getByText('No tienes alumnos asignados')).toBeVisible();

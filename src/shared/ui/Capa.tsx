@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useId, useLayoutEffect } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 
+import { ThemedSurface } from './useThemeColor';
+
 interface Pieza {
   id: string;
   label?: string;
@@ -90,22 +92,24 @@ export function Capa({ visible, onBack, label, children }: CapaProps) {
       onRequestClose={back}
       aria-label={label}
     >
-      <View style={styles.fill} aria-hidden={guests.length > 0}>
-        {visible ? children : null}
-      </View>
-      {guests.map((guest, index) => (
-        <View
-          key={guest.id}
-          style={StyleSheet.absoluteFill}
-          role="dialog"
-          aria-label={guest.label}
-          accessibilityViewIsModal
-          aria-hidden={index < guests.length - 1}
-        >
-          {guest.node}
+      <ThemedSurface value={false}>
+        <View style={styles.fill} aria-hidden={guests.length > 0}>
+          {visible ? children : null}
         </View>
-      ))}
-      {above}
+        {guests.map((guest, index) => (
+          <View
+            key={guest.id}
+            style={StyleSheet.absoluteFill}
+            role="dialog"
+            aria-label={guest.label}
+            accessibilityViewIsModal
+            aria-hidden={index < guests.length - 1}
+          >
+            {guest.node}
+          </View>
+        ))}
+        {above}
+      </ThemedSurface>
     </Modal>
   );
 }

@@ -17,7 +17,6 @@ import { KeyboardSpace } from './KeyboardSpace';
 import { Text } from './Text';
 import { radius, slate, space, tone } from './tokens';
 import { useDeslizar } from './useDeslizar';
-import { ThemedSurface } from './useThemeColor';
 
 export interface HojaProps {
   visible: boolean;
@@ -72,49 +71,47 @@ export function Hoja({
 
   return (
     <Capa visible={open} onBack={visible ? close : undefined} label={label}>
-      <ThemedSurface value={false}>
-        <KeyboardSpace style={styles.screen}>
-          <Animated.View style={[styles.backdrop, { opacity: progress }]} />
-          <Pressable
-            style={StyleSheet.absoluteFill}
-            onPress={close}
-            disabled={!visible}
-            accessibilityRole="button"
-            accessibilityLabel={etiquetaCerrar}
-            accessibilityHint={pistaCerrar}
-          />
-          <Animated.View
-            onLayout={onLayout}
-            accessibilityViewIsModal
-            style={[
-              styles.panel,
-              { maxHeight: Math.min(height * 0.9, height - top), transform: [{ translateY }] },
-              { paddingBottom: paddingBase + bottom },
-              style,
-            ]}
-          >
-            <Asa progress={progress} way={way} onPull={visible ? close : undefined} />
-            {titulo ? (
-              <Text variant="title" accessibilityRole="header" style={styles.title}>
-                {titulo}
-              </Text>
-            ) : null}
-            {scroll ? (
-              <ScrollView
-                style={styles.scroll}
-                contentContainerStyle={styles.content}
-                keyboardShouldPersistTaps="handled"
-                alwaysBounceVertical={false}
-              >
-                {children}
-              </ScrollView>
-            ) : (
-              children
-            )}
-            {pie ? <View style={styles.footer}>{pie}</View> : null}
-          </Animated.View>
-        </KeyboardSpace>
-      </ThemedSurface>
+      <KeyboardSpace style={styles.screen}>
+        <Animated.View style={[styles.backdrop, { opacity: progress }]} />
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={close}
+          disabled={!visible}
+          accessibilityRole="button"
+          accessibilityLabel={etiquetaCerrar}
+          accessibilityHint={pistaCerrar}
+        />
+        <Animated.View
+          onLayout={onLayout}
+          accessibilityViewIsModal
+          style={[
+            styles.panel,
+            { maxHeight: Math.min(height * 0.9, height - top), transform: [{ translateY }] },
+            { paddingBottom: paddingBase + bottom },
+            style,
+          ]}
+        >
+          <Asa progress={progress} way={way} onPull={visible ? close : undefined} />
+          {titulo ? (
+            <Text variant="title" accessibilityRole="header" style={styles.title}>
+              {titulo}
+            </Text>
+          ) : null}
+          {scroll ? (
+            <ScrollView
+              style={styles.scroll}
+              contentContainerStyle={styles.content}
+              keyboardShouldPersistTaps="handled"
+              alwaysBounceVertical={false}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+          {pie ? <View style={styles.footer}>{pie}</View> : null}
+        </Animated.View>
+      </KeyboardSpace>
     </Capa>
   );
 }

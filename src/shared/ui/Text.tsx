@@ -36,9 +36,9 @@ export function Text({
   style,
   ...props
 }: TextProps) {
-  const themed = useThemeColor({ light: lightColor, dark: darkColor }, 'text');
-  const onThemedSurface = useIsThemedSurface();
-  const color = tone ? TONES[tone] : onThemedSurface ? themed : (lightColor ?? tones.ink);
+  const themed = useThemeColor({ light: lightColor, dark: darkColor }, tone === 'accent' ? 'tint' : 'text');
+  const followsDevice = useIsThemedSurface() && (!tone || tone === 'accent');
+  const color = followsDevice ? themed : tone ? TONES[tone] : (lightColor ?? tones.ink);
   return (
     <PlainText
       style={[styles[variant], strong && styles.strong, figures && styles.figures, { color }, style]}

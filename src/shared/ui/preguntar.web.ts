@@ -37,13 +37,12 @@ export function preguntar<Clave extends string>({
 }: Pregunta<Clave>): Promise<Clave | null> {
   return new Promise((resolve) => {
     const dialog = element('dialog');
-    const title = element('h2', titulo);
     const row = element('div');
-    title.id = `dialog-${Date.now()}`;
     dialog.className = 'kovri-dialog';
     dialog.setAttribute('role', 'alertdialog');
-    dialog.setAttribute('aria-labelledby', title.id);
-    dialog.append(element('style', CSS), title, ...(texto ? [element('p', texto)] : []), row);
+    dialog.setAttribute('aria-label', titulo);
+    if (texto) dialog.setAttribute('aria-description', texto);
+    dialog.append(element('style', CSS), element('h2', titulo), ...(texto ? [element('p', texto)] : []), row);
 
     // An open sheet calls the focus back to itself and closes on Escape: neither is meant while this is open.
     function isolate(event: Event) {
