@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space } from '@/shared/ui/tokens';
+import { slate, space } from '@/shared/ui/tokens';
 
 import { AZUL_AULA } from '../../colores';
+import { Fila } from '../Fila';
 import { EstadoCirculo } from './EstadoCirculo';
 
 interface TemaPasoProps {
@@ -18,11 +18,10 @@ interface TemaPasoProps {
 /** One topic on the way through a course. */
 export function TemaPaso({ numero, nombre, aprendido, esSiguiente, onPress }: TemaPasoProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`Tema ${numero}: ${nombre}${aprendido ? ', aprendido' : ''}`}
+    <Fila
+      label={`Tema ${numero}: ${nombre}${aprendido ? ', aprendido' : ''}`}
+      style={[styles.row, esSiguiente && styles.next]}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, esSiguiente && styles.next, pressed && styles.pressed]}
     >
       <EstadoCirculo hecho={aprendido} />
       <Text figures tone="muted" style={styles.number}>
@@ -31,25 +30,13 @@ export function TemaPaso({ numero, nombre, aprendido, esSiguiente, onPress }: Te
       <Text strong={esSiguiente} tone={aprendido ? 'muted' : 'ink'} numberOfLines={2} style={styles.name}>
         {nombre}
       </Text>
-      <Icono name="chevron-right" color={slate[400]} />
-    </Pressable>
+    </Fila>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    minHeight: 56,
-    paddingVertical: space.s,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.m,
-  },
+  row: { gap: space.s },
   next: { borderColor: AZUL_AULA, backgroundColor: slate[50] },
-  pressed: { backgroundColor: slate[100] },
   number: { minWidth: 22, textAlign: 'right' },
   name: { flex: 1 },
 });

@@ -1,12 +1,13 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { tone } from '@/shared/ui/tokens';
 
 import { AZUL_AULA } from '../../colores';
 import { duracion } from '../../rules/tema';
 import type { TemaCurso } from '../../services/aprende';
+import { Fila } from '../Fila';
 
 interface FilaContenidoProps {
   contenido: TemaCurso['contenidos'][number];
@@ -21,11 +22,10 @@ export function FilaContenido({ contenido, elegido, onPress }: FilaContenidoProp
   const esVideo = tipo === 'video';
   const largo = esVideo ? duracion(duracion_seg) : null;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${esVideo ? 'Vídeo' : 'Artículo'}: ${titulo}`}
+    <Fila
+      label={`${esVideo ? 'Vídeo' : 'Artículo'}: ${titulo}`}
+      style={elegido && styles.chosen}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, elegido && styles.chosen, pressed && styles.pressed]}
     >
       <Icono name={esVideo ? 'play-circle' : 'file-text'} size={22} color={AZUL_AULA} />
       <Text numberOfLines={2} style={styles.title}>
@@ -36,22 +36,11 @@ export function FilaContenido({ contenido, elegido, onPress }: FilaContenidoProp
           {largo}
         </Text>
       )}
-      <Icono name="chevron-right" color={slate[400]} />
-    </Pressable>
+    </Fila>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: 48,
-    paddingVertical: space.s,
-    paddingHorizontal: space.m,
-    borderRadius: radius.m,
-  },
-  chosen: { backgroundColor: tone.navySoft },
-  pressed: { backgroundColor: slate[100] },
+  chosen: { borderColor: AZUL_AULA, backgroundColor: tone.navySoft },
   title: { flex: 1 },
 });

@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space } from '@/shared/ui/tokens';
 
 import { AZUL_AULA } from '../../colores';
 import { EstadoCirculo } from '../curso/EstadoCirculo';
+import { Fila } from '../Fila';
 
 interface FilaPiezaProps {
   hecha: boolean;
@@ -19,13 +19,7 @@ interface FilaPiezaProps {
 /** A step of a topic that opens a screen of its own. */
 export function FilaPieza({ hecha, icon, label, desc, disabled, onPress }: FilaPiezaProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={hecha ? `${label}, hecho` : label}
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.off]}
-    >
+    <Fila label={hecha ? `${label}, hecho` : label} disabled={disabled} onPress={onPress}>
       <EstadoCirculo hecho={hecha} />
       <Icono name={icon} size={22} color={AZUL_AULA} />
       <View style={styles.texts}>
@@ -34,24 +28,8 @@ export function FilaPieza({ hecha, icon, label, desc, disabled, onPress }: FilaP
           {desc}
         </Text>
       </View>
-      <Icono name="chevron-right" color={slate[400]} />
-    </Pressable>
+    </Fila>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: 64,
-    paddingVertical: space.s,
-    paddingHorizontal: space.m,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.m,
-  },
-  pressed: { backgroundColor: slate[100] },
-  off: { opacity: 0.5 },
-  texts: { flex: 1 },
-});
+const styles = StyleSheet.create({ texts: { flex: 1 } });

@@ -42,19 +42,17 @@ export function ParaEstudiar({ contenidos, token, onAbrirArticulo }: ParaEstudia
           />
         </View>
       )}
-      <View>
-        {contenidos.map((contenido) => {
-          const { tipo, id } = contenido;
-          return (
-            <FilaContenido
-              key={`${tipo}-${id}`}
-              contenido={contenido}
-              elegido={tipo === 'video' && id === video?.id}
-              onPress={() => (tipo === 'video' ? elegir(id) : onAbrirArticulo(id))}
-            />
-          );
-        })}
-      </View>
+      {contenidos.map((contenido) => {
+        const { tipo, id } = contenido;
+        return (
+          <FilaContenido
+            key={`${tipo}-${id}`}
+            contenido={contenido}
+            elegido={tipo === 'video' && id === video?.id}
+            onPress={() => (tipo === 'video' ? elegir(id) : onAbrirArticulo(id))}
+          />
+        );
+      })}
     </View>
   );
 }
