@@ -142,4 +142,13 @@ export const alumnos = (): Map<number, DemoAlumno> =>
         persona: { nombre: 'Inés', apellido1: 'Robles', apellido2: 'Luna' },
       }),
     ],
+    [
+      21,
+      alumno({
+        acceso: { estado: 'activa', matriculaId: 5003, centroId: 12, categorias: [1] },
+        persona: { nombre: 'Hugo', apellido1: 'Prieto', apellido2: 'Lara' },
+        onboarding: { completed: false },
+      }),
+    ],
+    [22, alumno({ acceso: { estado: 'pendiente', matriculaId: 5004, centroId: 12, categorias: [1] } })],
   ]);
