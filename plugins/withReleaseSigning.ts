@@ -3,11 +3,11 @@ import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
 const CONFIGS = 'signingConfigs {';
 const RELEASE = `signingConfigs {
         release {
-            if (System.getenv('KOVRI_KEYSTORE')) {
-                storeFile file(System.getenv('KOVRI_KEYSTORE'))
-                storePassword System.getenv('KOVRI_KEYSTORE_PASSWORD')
-                keyAlias System.getenv('KOVRI_KEY_ALIAS')
-                keyPassword System.getenv('KOVRI_KEY_PASSWORD')
+            if (System.getenv('RELEASE_KEYSTORE')) {
+                storeFile file(System.getenv('RELEASE_KEYSTORE'))
+                storePassword System.getenv('RELEASE_KEYSTORE_PASSWORD')
+                keyAlias System.getenv('RELEASE_KEY_ALIAS')
+                keyPassword System.getenv('RELEASE_KEY_PASSWORD')
             }
         }`;
 const SIGNED_AS_DEBUG = /(\n {8}release \{[^}]*?signingConfig )signingConfigs\.debug/;
@@ -20,7 +20,7 @@ export function signReleases(gradle: string) {
   return gradle
     .replace(
       SIGNED_AS_DEBUG,
-      "$1System.getenv('KOVRI_KEYSTORE') ? signingConfigs.release : signingConfigs.debug",
+      "$1System.getenv('RELEASE_KEYSTORE') ? signingConfigs.release : signingConfigs.debug",
     )
     .replace(CONFIGS, RELEASE);
 }
