@@ -15,7 +15,7 @@ config.transformer.getTransformOptions = async () => ({
 
 // The gallery of shared pieces is for development and the journeys: no edition for a phone contains it.
 if (process.env.NODE_ENV === 'production' && !process.env.KOVRI_JOURNEYS) {
-  config.resolver.blockList = [config.resolver.blockList ?? [], /src\/app\/galeria\.tsx$/].flat();
+  config.resolver.blockList = [config.resolver.blockList ?? [], /src\/app\/galeria(-\w+)?\.tsx$/].flat();
 }
 
 // The build that the browser journeys run on takes a steerable stand-in of a device service where there is one.

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { identidad } from '../fake-api/areas/identidad';
 import { DNI_ANVERSO } from '../src/features/identity-scan/rules/textosDeTarjetas';
+import { fotosGuardadas } from './support/fotosGuardadas';
 import { type App, expect, test } from './support/test';
 
 async function abrir(app: App, device: Record<string, object> = {}) {
@@ -16,21 +17,6 @@ async function confirmar(page: Page, titulo: string, texto: string) {
   await aviso.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Escanear documento')).toBeHidden();
 }
-
-/** Photos that the app took and has not deleted. */
-const fotosGuardadas = (page: Page) =>
-  page.evaluate(async () => {
-    const { photos } = (window as any).__KOVRI_CAMERA__ as { photos: string[] };
-    const alive = await Promise.all(
-      photos.map((uri) =>
-        fetch(uri).then(
-          () => true,
-          () => false,
-        ),
-      ),
-    );
-    return { taken: photos.length, kept: alive.filter(Boolean).length };
-  });
 
 test('a typed document is checked, confirmed and stored', async ({ app, page, platform }) => {
   await abrir(app);

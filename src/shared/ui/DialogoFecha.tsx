@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { diaFuera, fechaCorta, isoDe, mesLegible } from '../format/calendario';
 import { BotonIcono } from './BotonIcono';
 import { Button } from './Button';
-import { Capa } from './Capa';
 import { Icono } from './Icono';
 import { RejillaAnios } from './RejillaAnios';
 import { RejillaMes } from './RejillaMes';
 import { Text } from './Text';
-import { radius, slate, space, tone } from './tokens';
-import { useDeslizar } from './useDeslizar';
+import { radius, slate, space } from './tokens';
+import { Ventana } from './Ventana';
 
 interface DialogoFechaProps {
   visible: boolean;
@@ -33,107 +32,81 @@ export function DialogoFecha({
   onCancel,
   onAccept,
 }: DialogoFechaProps) {
-  const { open, progress, onLayout } = useDeslizar(visible);
   const [selected, setSelected] = useState(initial);
   const [month, setMonth] = useState(() => monthOf(initial));
   const [choosingYear, setChoosingYear] = useState(false);
   const isOut = (date: Date) => diaFuera(date, today, maxHoy, minFecha);
 
   return (
-    <Capa visible={open} onBack={visible ? onCancel : undefined} label="Selecciona una fecha">
-      <Animated.View style={[styles.screen, { opacity: progress }]}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onCancel} aria-hidden tabIndex={-1} />
-        <View style={styles.card} onLayout={onLayout} accessibilityViewIsModal>
-          <ScrollView style={styles.body} alwaysBounceVertical={false}>
-            <View style={styles.head}>
-              <Text variant="caption" tone="muted">
-                Selecciona una fecha
-              </Text>
-              <Text variant="display">{fechaCorta(selected)}</Text>
-            </View>
-
-            <View style={styles.monthBar}>
-              <Pressable
-                onPress={() => setChoosingYear(!choosingYear)}
-                accessibilityRole="button"
-                accessibilityLabel="Elegir año"
-                accessibilityState={{ expanded: choosingYear }}
-                style={({ pressed }) => [styles.month, pressed && styles.pressed]}
-              >
-                <Text strong>{mesLegible(month)}</Text>
-                <Icono name={choosingYear ? 'chevron-up' : 'chevron-down'} size={18} />
-              </Pressable>
-              {choosingYear ? null : (
-                <>
-                  <BotonIcono
-                    icon="chevron-left"
-                    label="Mes anterior"
-                    onPress={() => setMonth(monthOf(month, -1))}
-                  />
-                  <BotonIcono
-                    icon="chevron-right"
-                    label="Mes siguiente"
-                    onPress={() => setMonth(monthOf(month, 1))}
-                  />
-                </>
-              )}
-            </View>
-
-            {choosingYear ? (
-              <RejillaAnios
-                selected={month.getFullYear()}
-                today={today}
-                maxHoy={maxHoy}
-                onSelect={(year) => {
-                  setMonth(new Date(year, month.getMonth(), 1));
-                  setChoosingYear(false);
-                }}
-              />
-            ) : (
-              <RejillaMes
-                month={month}
-                selected={selected}
-                today={today}
-                isOut={isOut}
-                onSelect={setSelected}
-              />
-            )}
-          </ScrollView>
-
-          <View style={styles.foot}>
-            <Button variant="ghost" onPress={onCancel}>
-              Cancelar
-            </Button>
-            <Button
-              variant="ghost"
-              accessibilityLabel="Aceptar la fecha"
-              disabled={isOut(selected)}
-              onPress={() => onAccept(isoDe(selected))}
-            >
-              Aceptar
-            </Button>
-          </View>
+    <Ventana visible={visible} onClose={onCancel} label="Selecciona una fecha">
+      <ScrollView style={styles.body} alwaysBounceVertical={false}>
+        <View style={styles.head}>
+          <Text variant="caption" tone="muted">
+            Selecciona una fecha
+          </Text>
+          <Text variant="display">{fechaCorta(selected)}</Text>
         </View>
-      </Animated.View>
-    </Capa>
+
+        <View style={styles.monthBar}>
+          <Pressable
+            onPress={() => setChoosingYear(!choosingYear)}
+            accessibilityRole="button"
+            accessibilityLabel="Elegir año"
+            accessibilityState={{ expanded: choosingYear }}
+            style={({ pressed }) => [styles.month, pressed && styles.pressed]}
+          >
+            <Text strong>{mesLegible(month)}</Text>
+            <Icono name={choosingYear ? 'chevron-up' : 'chevron-down'} size={18} />
+          </Pressable>
+          {choosingYear ? null : (
+            <>
+              <BotonIcono
+                icon="chevron-left"
+                label="Mes anterior"
+                onPress={() => setMonth(monthOf(month, -1))}
+              />
+              <BotonIcono
+                icon="chevron-right"
+                label="Mes siguiente"
+                onPress={() => setMonth(monthOf(month, 1))}
+              />
+            </>
+          )}
+        </View>
+
+        {choosingYear ? (
+          <RejillaAnios
+            selected={month.getFullYear()}
+            today={today}
+            maxHoy={maxHoy}
+            onSelect={(year) => {
+              setMonth(new Date(year, month.getMonth(), 1));
+              setChoosingYear(false);
+            }}
+          />
+        ) : (
+          <RejillaMes month={month} selected={selected} today={today} isOut={isOut} onSelect={setSelected} />
+        )}
+      </ScrollView>
+
+      <View style={styles.foot}>
+        <Button variant="ghost" onPress={onCancel}>
+          Cancelar
+        </Button>
+        <Button
+          variant="ghost"
+          accessibilityLabel="Aceptar la fecha"
+          disabled={isOut(selected)}
+          onPress={() => onAccept(isoDe(selected))}
+        >
+          Aceptar
+        </Button>
+      </View>
+    </Ventana>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: space.l,
-    backgroundColor: slate[900] + '73',
-  },
-  card: {
-    width: '100%',
-    maxWidth: 360,
-    maxHeight: '100%',
-    borderRadius: radius.l,
-    backgroundColor: tone.white,
-  },
   body: { flexGrow: 0, flexShrink: 1 },
   head: { paddingHorizontal: space.xl, paddingTop: space.xl, paddingBottom: space.l },
   monthBar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: space.m },

@@ -6,14 +6,15 @@ import { slate, space, tone } from './tokens';
 
 interface RejillaMesProps {
   month: Date;
-  selected: Date;
+  selected: Date | null;
   today: Date;
-  isOut: (date: Date) => boolean;
+  /** Days that cannot be chosen; any can when left out. */
+  isOut?: (date: Date) => boolean;
   onSelect: (date: Date) => void;
 }
 
 /** The days of a month, a row for each week. */
-export function RejillaMes({ month, selected, today, isOut, onSelect }: RejillaMesProps) {
+export function RejillaMes({ month, selected, today, isOut = () => false, onSelect }: RejillaMesProps) {
   return (
     <View style={styles.grid}>
       <View style={styles.week}>
@@ -30,7 +31,7 @@ export function RejillaMes({ month, selected, today, isOut, onSelect }: RejillaM
               <Dia
                 key={cell}
                 date={date}
-                isSelected={sameYMD(date, selected)}
+                isSelected={selected !== null && sameYMD(date, selected)}
                 isToday={sameYMD(date, today)}
                 disabled={isOut(date)}
                 onPress={() => onSelect(date)}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/Button';
 import { Campo } from '@/shared/ui/Campo';
 import { Pantalla } from '@/shared/ui/Pantalla';
+import { Pastillas } from '@/shared/ui/Pastillas';
 import { Text } from '@/shared/ui/Text';
-import { accent, radius, slate, space, touchTarget } from '@/shared/ui/tokens';
+import { space } from '@/shared/ui/tokens';
 
 import {
   type CamposManuales,
@@ -15,7 +16,7 @@ import {
 } from '../rules/formularioManual';
 import type { DocumentoLeido, TipoDocumento } from '../types';
 
-const TIPOS: TipoDocumento[] = ['DNI', 'NIE', 'PASAPORTE'];
+const TIPOS = (['DNI', 'NIE', 'PASAPORTE'] as const).map((tipo) => [tipo, tipo] as const);
 
 interface ManualFormProps {
   initialData?: DocumentoLeido;
@@ -50,21 +51,7 @@ export function ManualForm({ initialData, onSubmit, onCancel, isLoading = false 
   return (
     <Pantalla contentStyle={styles.formulario}>
       <Text variant="title">Datos del documento</Text>
-      <View style={styles.tipos} accessibilityRole="radiogroup">
-        {TIPOS.map((uno) => (
-          <Pressable
-            key={uno}
-            accessibilityRole="radio"
-            aria-checked={uno === tipo}
-            onPress={() => setTipo(uno)}
-            style={[styles.tipo, uno === tipo && styles.marcado]}
-          >
-            <Text strong variant="caption" tone={uno === tipo ? 'white' : 'muted'}>
-              {uno}
-            </Text>
-          </Pressable>
-        ))}
-      </View>
+      <Pastillas label="Tipo de documento" opciones={TIPOS} valor={tipo} onElegir={setTipo} />
       <Campo
         label="Número de documento *"
         placeholder="12345678A"
@@ -89,20 +76,5 @@ export function ManualForm({ initialData, onSubmit, onCancel, isLoading = false 
 
 const styles = StyleSheet.create({
   formulario: { maxWidth: 560 },
-  tipos: {
-    flexDirection: 'row',
-    gap: space.xs,
-    padding: space.xs,
-    borderRadius: radius.m,
-    backgroundColor: slate[100],
-  },
-  tipo: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: touchTarget,
-    borderRadius: radius.s,
-  },
-  marcado: { backgroundColor: accent },
   acciones: { gap: space.s, marginTop: space.s },
 });

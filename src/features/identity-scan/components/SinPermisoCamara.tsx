@@ -7,6 +7,8 @@ interface SinPermisoCamaraProps {
   texto: string;
   onPermitir: () => Promise<void>;
   onCancel: () => void;
+  /** What the way out is called. */
+  salida?: string;
 }
 
 /** Takes the place of a camera that may not be used. */
@@ -15,6 +17,7 @@ export function SinPermisoCamara({
   texto,
   onPermitir,
   onCancel,
+  salida = 'Cancelar',
 }: SinPermisoCamaraProps) {
   return (
     <Pantalla>
@@ -23,7 +26,7 @@ export function SinPermisoCamara({
           Permitir cámara
         </Button>
         <Button size="lg" variant="ghost" onPress={onCancel}>
-          Cancelar
+          {salida}
         </Button>
       </Mensaje>
     </Pantalla>

@@ -44,10 +44,14 @@ export const uploadDniPar = (
   opciones?: OpcionesCaras,
 ) => uploadDni(documento, [anverso, reverso], opciones);
 
+export interface EstadoCaras {
+  existe: boolean;
+}
+
 /** Whether the faces of a document are stored already. */
-export async function getDniEstado(documento: string, tipo = 'DNI'): Promise<{ existe: boolean }> {
+export async function getDniEstado(documento: string, tipo = 'DNI'): Promise<EstadoCaras> {
   const params = { documento, documento_tipo: tipo };
-  return (await api.get<{ existe: boolean }>('/mobile/identidad-adjuntos/estado', { params })).data;
+  return (await api.get<EstadoCaras>('/mobile/identidad-adjuntos/estado', { params })).data;
 }
 
 export interface OpcionesPaginas {

@@ -1,0 +1,254 @@
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { gutter } from '@/shared/ui/breakpoints';
+import { Button } from '@/shared/ui/Button';
+import { Campo, type CampoProps } from '@/shared/ui/Campo';
+import { Icono } from '@/shared/ui/Icono';
+import { Pantalla } from '@/shared/ui/Pantalla';
+import { Pastillas } from '@/shared/ui/Pastillas';
+import { Text } from '@/shared/ui/Text';
+import { radius, slate, space, tone } from '@/shared/ui/tokens';
+
+import { conCampo } from '../rules/conCampo';
+import type { DocumentoLeido } from '../types';
+import { CampoFecha } from './CampoFecha';
+import { SelectorFechaModal } from './SelectorFechaModal';
+
+interface AlumnoDataFormProps {
+  data: DocumentoLeido;
+  /** Gets the record with each edit and gives it back as `data`. */
+  onChangeData: (data: DocumentoLeido) => void;
+  onSave: () => void;
+  onCancel: () => void;
+  isSaving: boolean;
+  /** The document was photographed and is read later: its number is enough. */
+  docMode?: boolean;
+  ctaLabel?: string;
+  /** Stands between the header and the first section. */
+  extra?: ReactNode;
+}
+
+const FECHAS = { fechaNacimiento: 'Fecha de nacimiento', fechaCaducidad: 'Fecha de caducidad' } as const;
+
+type CampoTexto =
+  | 'numero'
+  | 'nombre'
+  | 'apellido1'
+  | 'apellido2'
+  | 'nacionalidad'
+  | 'direccion'
+  | 'localidad'
+  | 'provincia'
+  | 'codigoPostal';
+
+const lleno = (texto: string | undefined) => Boolean(texto?.trim());
+
+/** Checks and completes a person's identity data, whether a document was read or not. */
+export function AlumnoDataForm({
+  data,
+  onChangeData,
+  onSave,
+  onCancel,
+  isSaving,
+  docMode = false,
+  ctaLabel = 'Guardar datos',
+  extra,
+}: AlumnoDataFormProps) {
+  /** Each opening is a calendar of its own, also while the one before it fades out. */
+  const [calendario, setCalendario] = useState({
+    campo: 'fechaNacimiento' as keyof typeof FECHAS,
+    visible: false,
+    apertura: 0,
+  });
+  const cerrarCalendario = () => setCalendario({ ...calendario, visible: false });
+
+  const texto = (
+    campo: CampoTexto,
+    mayusculas = false,
+  ): Pick<CampoProps, 'value' | 'onChangeText' | 'autoCapitalize'> => ({
+    value: data[campo] ?? '',
+    ...(mayusculas && { autoCapitalize: 'characters' }),
+    onChangeText: (escrito) =>
+      onChangeData(conCampo(data, campo, mayusculas ? escrito.toUpperCase() : escrito)),
+  });
+  const fecha = (campo: keyof typeof FECHAS) => ({
+    valor: data[campo],
+    soloLectura: docMode,
+    onPress: () => setCalendario({ campo, visible: true, apertura: calendario.apertura + 1 }),
+  });
+  const completo = docMode ? lleno(data.numero) : lleno(data.nombre) && lleno(data.apellido1);
+
+  return (
+    <>
+      <Pantalla
+        contentStyle={styles.formulario}
+        pie={
+          <View style={styles.pie}>
+            {docMode ? (
+              <Text variant="caption" tone="muted">
+                Documento capturado. Basta con el nº de documento y el centro; el resto se completará al
+                procesar las fotos.
+              </Text>
+            ) : null}
+            <Button size="lg" icon="arrow-right" disabled={!completo} loading={isSaving} onPress={onSave}>
+              {ctaLabel}
+            </Button>
+            <Button size="lg" variant="ghost" onPress={onCancel}>
+              Cancelar
+            </Button>
+          </View>
+        }
+      >
+        <Cabecera data={data} />
+        {extra}
+        <Seccion titulo="Documento">
+          <Fila>
+            <Grupo label="Tipo">
+              <Pastillas
+                label="Tipo"
+                opciones={[
+                  ['DNI', 'DNI'],
+                  ['NIE', 'NIE'],
+                ]}
+                valor={data.tipo}
+                onElegir={(tipo) => onChangeData(conCampo(data, 'tipo', tipo))}
+              />
+            </Grupo>
+            <Campo
+              label="Numero"
+              placeholder="12345678A"
+              maxLength={data.tipo === 'PASAPORTE' ? 15 : 9}
+              autoCorrect={false}
+              {...texto('numero', true)}
+            />
+          </Fila>
+        </Seccion>
+        <Seccion titulo="Datos personales">
+          <Campo label="Nombre" placeholder="Nombre" {...texto('nombre', true)} />
+          <Fila>
+            <Campo label="Apellido 1" placeholder="Primer apellido" {...texto('apellido1', true)} />
+            <Campo label="Apellido 2" placeholder="Segundo apellido" {...texto('apellido2', true)} />
+          </Fila>
+          <Fila>
+            <Grupo label="Sexo">
+              <Pastillas
+                label="Sexo"
+                opciones={[
+                  ['M', 'Hombre'],
+                  ['F', 'Mujer'],
+                ]}
+                valor={data.sexo}
+                onElegir={(sexo) => onChangeData(conCampo(data, 'sexo', sexo))}
+              />
+            </Grupo>
+            <Campo
+              label="Nacionalidad"
+              placeholder="ESP"
+              {...texto('nacionalidad')}
+              autoCapitalize="characters"
+            />
+          </Fila>
+          <Fila>
+            <CampoFecha label="Fecha nacimiento" {...fecha('fechaNacimiento')} />
+            <CampoFecha label="Fecha caducidad" {...fecha('fechaCaducidad')} />
+          </Fila>
+        </Seccion>
+        <Seccion titulo="Direccion">
+          <Campo label="Direccion" placeholder="Calle, numero, piso..." {...texto('direccion')} />
+          <Fila>
+            <Campo label="Localidad" placeholder="Ciudad" {...texto('localidad')} />
+            <Campo label="Provincia" placeholder="Provincia" {...texto('provincia')} />
+          </Fila>
+          <Fila>
+            <Campo
+              label="Codigo postal"
+              placeholder="31000"
+              keyboardType="number-pad"
+              maxLength={5}
+              {...texto('codigoPostal')}
+            />
+            <View />
+          </Fila>
+        </Seccion>
+      </Pantalla>
+      <SelectorFechaModal
+        key={calendario.apertura}
+        visible={calendario.visible}
+        titulo={FECHAS[calendario.campo]}
+        valor={data[calendario.campo]}
+        onCerrar={cerrarCalendario}
+        onElegir={(dia) => {
+          cerrarCalendario();
+          onChangeData(conCampo(data, calendario.campo, dia));
+        }}
+      />
+    </>
+  );
+}
+
+function Cabecera({ data }: { data: DocumentoLeido }) {
+  const nombre = [data.nombre, data.apellido1].filter(Boolean).join(' ');
+  const foto = data.fotoUri ?? (data.fotoBase64 && `data:image/jpeg;base64,${data.fotoBase64}`);
+  return (
+    <View style={styles.cabecera}>
+      <View style={styles.celda}>
+        <Text variant="title" tone={nombre ? 'ink' : 'muted'}>
+          {nombre || 'Nueva persona'}
+        </Text>
+        {data.numero ? (
+          <Text tone="muted" figures>
+            {data.numero}
+          </Text>
+        ) : null}
+      </View>
+      {foto ? (
+        <Image source={{ uri: foto }} style={styles.retrato} accessibilityLabel="Foto del documento" />
+      ) : (
+        <View style={[styles.retrato, styles.sinRetrato]}>
+          <Icono name="user" size={32} color={slate[400]} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Seccion = ({ titulo, children }: { titulo: string; children: ReactNode }) => (
+  <View style={styles.seccion}>
+    <Text variant="caption" strong tone="muted" accessibilityRole="header" style={styles.titulo}>
+      {titulo}
+    </Text>
+    {children}
+  </View>
+);
+
+const Fila = ({ children }: { children: [ReactNode, ReactNode] }) => (
+  <View style={styles.fila}>
+    <View style={styles.celda}>{children[0]}</View>
+    <View style={styles.celda}>{children[1]}</View>
+  </View>
+);
+
+const Grupo = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.grupo}>
+    <Text variant="caption" strong tone="muted" aria-hidden>
+      {label}
+    </Text>
+    {children}
+  </View>
+);
+
+const ANCHO = 608;
+
+const styles = StyleSheet.create({
+  formulario: { maxWidth: ANCHO + 2 * gutter, gap: space.xl },
+  cabecera: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  retrato: { width: 72, height: 90, borderRadius: radius.s, backgroundColor: slate[100] },
+  sinRetrato: { alignItems: 'center', justifyContent: 'center' },
+  seccion: { gap: space.m },
+  titulo: { textTransform: 'uppercase', letterSpacing: 0.6, color: tone.navy },
+  fila: { flexDirection: 'row', gap: space.m },
+  celda: { flex: 1, minWidth: 0 },
+  grupo: { gap: space.xs },
+  pie: { alignSelf: 'center', width: '100%', maxWidth: ANCHO, gap: space.s },
+});

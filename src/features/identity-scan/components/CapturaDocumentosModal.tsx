@@ -1,0 +1,189 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { type Camera, useCameraPermission } from '@/shared/native-safe/camera';
+import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
+import { Button } from '@/shared/ui/Button';
+import { Capa } from '@/shared/ui/Capa';
+import { Disparador } from '@/shared/ui/Disparador';
+import { Icono } from '@/shared/ui/Icono';
+import { Text } from '@/shared/ui/Text';
+import { slate, space, tone } from '@/shared/ui/tokens';
+import { useDeslizar } from '@/shared/ui/useDeslizar';
+
+import { uploadIdentidadDocumento } from '../services/documentService';
+import type { CarasDocumento } from '../services/escanearDocumento';
+import type { TipoDocumento } from '../types';
+import { SinPermisoCamara } from './SinPermisoCamara';
+import { VisorCamara } from './VisorCamara';
+
+interface CapturaDocumentosModalProps {
+  visible: boolean;
+  /** Whose faces are sent; of no interest when they are handed back. */
+  documento: string;
+  documentoTipo?: TipoDocumento;
+  /** The modal closes and hands nothing back. */
+  onClose: () => void;
+  /** Gets the photos, which belong to it from then on. Without it each face is sent as soon as it is taken. */
+  onCaptured?: (caras: CarasDocumento) => void;
+}
+
+/** How long the second green mark is seen before the modal closes by itself. */
+const DESPEDIDA_MS = 600;
+
+/** Photographs the two faces of an identity document, the front first. */
+export function CapturaDocumentosModal({
+  visible,
+  documento,
+  documentoTipo = 'DNI',
+  onClose,
+  onCaptured,
+}: CapturaDocumentosModalProps) {
+  const { open, translateY, onLayout } = useDeslizar(visible);
+  const { granted, askOrOpenSettings } = useCameraPermission();
+  const { bottom } = useSafeAreaInsets();
+  const camara = useRef<Camera>(null);
+  const [caras, setCaras] = useState<CarasDocumento>({});
+  const [ocupado, setOcupado] = useState(false);
+  const [error, setError] = useState<string | null>(null);
+  /** Ends with each reset: what a photo of a former round still brings is dropped. */
+  const ronda = useRef<{ despedida?: ReturnType<typeof setTimeout>; fotos: string[] }>({ fotos: [] });
+
+  const cara = caras.anverso ? 'reverso' : 'anverso';
+
+  function reiniciar() {
+    clearTimeout(ronda.current.despedida);
+    ronda.current = { fotos: [] };
+    setCaras({});
+    setOcupado(false);
+    setError(null);
+  }
+
+  function cerrar() {
+    deleteTemporary(...ronda.current.fotos);
+    reiniciar();
+    onClose();
+  }
+
+  function entregar(tomadas: CarasDocumento) {
+    reiniciar();
+    onCaptured?.(tomadas);
+  }
+
+  useEffect(
+    () => () => {
+      clearTimeout(ronda.current.despedida);
+      deleteTemporary(...ronda.current.fotos);
+      ronda.current = { fotos: [] };
+    },
+    [],
+  );
+
+  async function tomar() {
+    const foto = await camara.current!.takePhoto({ quality: 0.7 });
+    if (!foto) throw new Error('The camera gave no picture');
+    if (onCaptured) return foto.uri;
+    try {
+      await uploadIdentidadDocumento(documento, cara, foto.uri, documentoTipo);
+      return foto.uri;
+    } finally {
+      deleteTemporary(foto.uri);
+    }
+  }
+
+  async function capture() {
+    if (!camara.current || caras.reverso) return;
+    const esta = ronda.current;
+    setOcupado(true);
+    setError(null);
+    try {
+      const uri = await tomar();
+      if (ronda.current !== esta) return deleteTemporary(uri);
+      esta.fotos.push(uri);
+      const tomadas = { ...caras, [cara]: uri };
+      setCaras(tomadas);
+      if (cara === 'reverso' && onCaptured) return entregar(tomadas);
+      if (cara === 'reverso') esta.despedida = setTimeout(cerrar, DESPEDIDA_MS);
+    } catch {
+      if (ronda.current === esta)
+        setError(
+          onCaptured ? 'No se pudo capturar la foto. Reintenta.' : 'No se pudo subir la foto. Reintenta.',
+        );
+    }
+    if (ronda.current === esta) setOcupado(false);
+  }
+
+  const omitir = () => (onCaptured ? entregar(caras) : cerrar());
+  const pista = cara === 'anverso' ? 'Captura el anverso' : 'Ahora el reverso';
+
+  return (
+    <Capa visible={open} onBack={visible ? cerrar : undefined} label="Fotos del documento">
+      <Animated.View onLayout={onLayout} style={[styles.pantalla, { transform: [{ translateY }] }]}>
+        {granted ? (
+          <>
+            <VisorCamara
+              ref={camara}
+              ancho={0.85}
+              proporcion={0.63}
+              texto={cara === 'anverso' ? 'Foto del ANVERSO (frontal)' : 'Foto del REVERSO (trasera)'}
+            />
+            <View style={[styles.panel, { paddingBottom: bottom + space.l }]}>
+              <View style={styles.fila}>
+                <Marca cara="Anverso" hecha={Boolean(caras.anverso)} />
+                <Marca cara="Reverso" hecha={Boolean(caras.reverso)} />
+              </View>
+              {error ? (
+                <Text tone="danger" strong accessibilityLiveRegion="polite">
+                  {error}
+                </Text>
+              ) : null}
+              <View style={styles.controles}>
+                <View style={styles.lado}>
+                  <Button variant="ghost" onPress={omitir}>
+                    Omitir
+                  </Button>
+                </View>
+                <Disparador ocupado={ocupado} onPress={() => void capture()} />
+                <View style={styles.lado} />
+              </View>
+              <Text variant="caption" tone="muted">
+                {ocupado ? 'Subiendo…' : pista}
+              </Text>
+            </View>
+          </>
+        ) : (
+          <SinPermisoCamara
+            titulo="Permiso de cámara"
+            texto="Necesario para fotografiar el documento."
+            onPermitir={askOrOpenSettings}
+            onCancel={omitir}
+            salida="Omitir"
+          />
+        )}
+      </Animated.View>
+    </Capa>
+  );
+}
+
+const Marca = ({ cara, hecha }: { cara: string; hecha: boolean }) => (
+  <View style={styles.marca} accessible aria-label={`${cara}: ${hecha ? 'hecho' : 'pendiente'}`}>
+    <Icono name={hecha ? 'check-circle' : 'circle'} color={hecha ? tone.success : slate[400]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pantalla: { flex: 1, backgroundColor: tone.white },
+  panel: { alignItems: 'center', gap: space.m, paddingTop: space.l, backgroundColor: tone.white },
+  fila: { flexDirection: 'row', gap: space.l },
+  marca: { padding: space.xs },
+  controles: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    maxWidth: 420,
+    paddingHorizontal: space.l,
+  },
+  lado: { width: 96, alignItems: 'flex-start' },
+});
