@@ -52,7 +52,8 @@ export interface ContextoCaptura {
   propuesta?: Propuesta | null;
   /** The faces of the document that the office holds already. */
   fotos: Record<Cara, boolean>;
-  paso: string;
+  /** How far the capture got the last time. */
+  paso?: string | null;
   consentimiento: {
     aceptado: boolean;
     version: string;

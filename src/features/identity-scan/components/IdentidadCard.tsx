@@ -30,7 +30,7 @@ export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) 
           />
         ) : null}
         <View style={styles.datos}>
-          <Text variant="headline" figures style={styles.numero}>
+          <Text variant="title" figures style={styles.numero}>
             {identidad.documento_numero}
           </Text>
           <Text>{nombre}</Text>
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   persona: { flexDirection: 'row', gap: space.m },
   foto: { width: 48, height: 60, borderRadius: radius.s, backgroundColor: slate[100] },
   datos: { flex: 1, gap: 2 },
-  numero: { letterSpacing: 1.5 },
+  numero: { letterSpacing: 1 },
   direccion: { flexDirection: 'row', alignItems: 'flex-start', gap: space.xs, marginTop: 2 },
 });

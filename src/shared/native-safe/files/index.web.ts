@@ -3,12 +3,14 @@ import type { Files, Folder } from './types';
 export type { Files, Folder } from './types';
 
 /** What "documents" holds outlives the page; "cache" lives as long as the page does. */
-const STORE = 'kovri-files';
+const store = () => caches.open('kovri-files');
+const urlOf = (key: string) => `/${encodeURIComponent(key)}`;
+const keyAt = (url: string) => decodeURIComponent(new URL(url).pathname.slice(1));
 
 /** Addresses handed out, by folder and name. An address holds its file in memory until it is given back. */
 const addresses = new Map<string, string>();
 
-const keyOf = (folder: Folder, name: string) => `/${folder}/${name.replace(/^\/+/, '')}`;
+const keyOf = (folder: Folder, name: string) => `${folder}/${name}`;
 
 function address(key: string, blob: Blob) {
   const former = addresses.get(key);
@@ -20,14 +22,14 @@ function address(key: string, blob: Blob) {
 
 async function write(folder: Folder, name: string, blob: Blob) {
   const key = keyOf(folder, name);
-  if (folder === 'documents') await (await caches.open(STORE)).put(key, new Response(blob));
+  if (folder === 'documents') await (await store()).put(urlOf(key), new Response(blob));
   return address(key, blob);
 }
 
 async function keysUnder(folder: Folder, inside: string) {
-  const start = keyOf(folder, inside ? `${inside.replace(/\/+$/, '')}/` : '');
-  const stored = folder === 'documents' ? await (await caches.open(STORE)).keys() : [];
-  const keys = [...addresses.keys(), ...stored.map(({ url }) => decodeURI(new URL(url).pathname))];
+  const start = keyOf(folder, inside && `${inside}/`);
+  const stored = folder === 'documents' ? await (await store()).keys() : [];
+  const keys = [...addresses.keys(), ...stored.map(({ url }) => keyAt(url))];
   return [...new Set(keys)]
     .filter((key) => key.startsWith(start))
     .map((key) => [key, key.slice(start.length)]);
@@ -37,7 +39,7 @@ async function forget(key: string) {
   const uri = addresses.get(key);
   if (uri) URL.revokeObjectURL(uri);
   addresses.delete(key);
-  if (key.startsWith('/documents/')) await (await caches.open(STORE)).delete(key);
+  if (key.startsWith('documents/')) await (await store()).delete(urlOf(key));
 }
 
 const read = async (uri: string) => (await fetch(uri)).blob();
@@ -47,7 +49,7 @@ export const files: Files = {
     const key = keyOf(folder, name);
     const known = addresses.get(key);
     if (known || folder === 'cache') return known ?? null;
-    const stored = await (await caches.open(STORE)).match(key);
+    const stored = await (await store()).match(urlOf(key));
     return stored ? address(key, await stored.blob()) : null;
   },
   async list(folder, inside = '') {

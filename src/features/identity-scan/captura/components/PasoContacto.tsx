@@ -19,7 +19,7 @@ interface PasoContactoProps {
 /** How the office reaches the person, and the way to hand everything in. */
 export function PasoContacto({ datos, oficina, camposError, onCambio, ...props }: PasoContactoProps) {
   const campo = (nombre: 'telefono' | 'email') => ({
-    valor: datos[nombre] ?? '',
+    valor: String(datos[nombre] ?? ''),
     falta: camposError.includes(nombre),
     onChange: (texto: string) => onCambio({ [nombre]: texto.trim() ? texto : null }),
   });

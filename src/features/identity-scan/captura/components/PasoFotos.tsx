@@ -14,6 +14,10 @@ const CARAS: { cara: Cara; titulo: string; pista: string }[] = [
   { cara: 'reverso', titulo: 'Cara de atrás', pista: 'La del domicilio' },
 ];
 
+const SIN_PERMISO =
+  'Sin permiso de cámara no se pueden hacer las fotos. Actívalo en los ajustes del móvil o escribe tus datos a mano.';
+const SIN_CAMARA = 'No se ha podido hacer la foto. Prueba otra vez.';
+
 interface PasoFotosProps {
   /** The faces that the office holds. */
   fotos: Record<Cara, boolean>;
@@ -29,13 +33,13 @@ interface PasoFotosProps {
 /** Two photos of the card, which the server reads. */
 export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) {
   const [previas, setPrevias] = useState<Partial<Record<Cara, string>>>({});
-  const [sinPermiso, setSinPermiso] = useState(false);
+  const [sinFoto, setSinFoto] = useState<string | null>(null);
 
   async function hacerFoto(cara: Cara) {
-    setSinPermiso(false);
+    setSinFoto(null);
     const hecha = await filePicker.takePhoto({ quality: 0.6 });
-    if (hecha.status === 'denied') setSinPermiso(true);
-    if (hecha.status !== 'done') return;
+    if (hecha.status === 'cancelled') return;
+    if (hecha.status !== 'done') return setSinFoto(hecha.status === 'denied' ? SIN_PERMISO : SIN_CAMARA);
     const { uri } = hecha.files[0]!;
     setPrevias((antes) => ({ ...antes, [cara]: uri }));
     if (!(await props.onFoto(cara, uri))) setPrevias((antes) => ({ ...antes, [cara]: undefined }));
@@ -62,7 +66,7 @@ export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) 
             {previas[cara] ? (
               <Image source={{ uri: previas[cara] }} style={styles.previa} resizeMode="cover" alt="" />
             ) : (
-              <View style={[styles.previa, styles.sinFoto]}>
+              <View style={[styles.previa, styles.hueco]}>
                 <Icono name="camera" size={26} color={AZUL} />
               </View>
             )}
@@ -80,12 +84,7 @@ export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) 
           </Pressable>
         );
       })}
-      {sinPermiso ? (
-        <Aviso
-          tipo="error"
-          texto="Sin permiso de cámara no se pueden hacer las fotos. Actívalo en los ajustes del móvil o escribe tus datos a mano."
-        />
-      ) : null}
+      {sinFoto ? <Aviso tipo="error" texto={sinFoto} /> : null}
       {aviso ? <Aviso {...aviso} /> : null}
       <Boton
         texto="Continuar"
@@ -115,6 +114,6 @@ const styles = StyleSheet.create({
   hecha: { borderColor: '#86efac', backgroundColor: '#f0fdf4' },
   pulsada: { opacity: 0.7 },
   previa: { width: 76, height: 50, borderRadius: radius.s },
-  sinFoto: { alignItems: 'center', justifyContent: 'center', backgroundColor: slate[100] },
+  hueco: { alignItems: 'center', justifyContent: 'center', backgroundColor: slate[100] },
   textos: { flex: 1, gap: 2 },
 });

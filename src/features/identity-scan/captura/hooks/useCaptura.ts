@@ -15,7 +15,7 @@ import {
   type Captura,
   cuerpoRecepcion,
 } from '../rules/captura';
-import { chipADatos } from '../rules/datos';
+import { chipADatos, falta } from '../rules/datos';
 import { tokenValido } from '../rules/enlace';
 import { avisoError, trasError } from '../rules/errores';
 import {
@@ -130,7 +130,7 @@ export function useCaptura(token: string) {
       localidad: municipio ?? undefined,
       provincia: provincia ?? undefined,
     });
-    if (hallado) cambiar((antes) => (antes.datos.cp?.trim() ? antes : alCambiar(antes, { cp: hallado })));
+    if (hallado) cambiar((antes) => (falta(antes.datos.cp) ? alCambiar(antes, { cp: hallado }) : antes));
   }
 
   function chipLeido(leido: DocumentoLeido) {

@@ -15,7 +15,8 @@ export const OBLIGATORIOS_FISICA: CampoCaptura[] = [
 ];
 export const OBLIGATORIOS_JURIDICA: CampoCaptura[] = ['razon_social', 'cif', 'rep_nombre', 'rep_dni'];
 
-const falta = (valor: unknown) => String(valor ?? '').trim() === '';
+/** A proposal may hold numbers too: zero is a value. */
+export const falta = (valor: unknown) => String(valor ?? '').trim() === '';
 
 const mayusculas = (texto: string | undefined) =>
   (texto ?? '').trim().replace(/\s+/g, ' ').toUpperCase() || null;

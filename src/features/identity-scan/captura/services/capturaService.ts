@@ -1,18 +1,34 @@
+import * as v from 'valibot';
+
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
 import { path } from '@/shared/api/path';
+import { readAnswer } from '@/shared/api/readAnswer';
 import { subir } from '@/shared/api/subir';
 
 import type { ErrorCaptura } from '../rules/errores';
 import type { Cara, ContextoCaptura, RespuestaFoto } from '../types';
 
+const Contexto = v.looseObject({
+  nombre_pila: v.string(),
+  oficina: v.string(),
+  finalidad: v.string(),
+  tipo_persona: v.picklist(['fisica', 'juridica']),
+  propuesta: v.nullish(v.record(v.string(), v.unknown())),
+  fotos: v.object({ anverso: v.boolean(), reverso: v.boolean() }),
+  paso: v.nullish(v.string()),
+  consentimiento: v.object({
+    aceptado: v.boolean(),
+    version: v.string(),
+    corto: v.string(),
+    completo: v.string(),
+    aceptacion: v.string(),
+  }),
+});
+
 /** `abrir` tells the office that the person has opened the link. */
 export async function fetchContexto(token: string, { abrir }: { abrir: boolean }): Promise<ContextoCaptura> {
-  const { data } = await api.get<ContextoCaptura>(path`/id/${token}`, {
-    params: { abrir: abrir ? 1 : null },
-  });
-  if (!data?.consentimiento || !data.fotos) throw new Error('An answer without consent or photos');
-  return data;
+  return readAnswer(Contexto, await api.get(path`/id/${token}`, { params: { abrir: abrir ? 1 : null } }));
 }
 
 export async function aceptarConsentimiento(token: string, version: string) {
