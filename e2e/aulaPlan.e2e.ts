@@ -10,8 +10,11 @@ test('the first day: four questions, one impossible date, a lost save, and the p
 }) => {
   const alumna = platform.of(aula).alumnos.get(1)!;
   alumna.onboarding = { completed: false };
-  await app.prepare(ALUMNA);
+  await app.prepare({ edition: 'pumo-aula' });
   await app.open();
+  await page.getByLabel('Email').fill('alumna@kovri.test');
+  await page.getByLabel('Contraseña').fill('kovri');
+  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
   const elegir = (name: string) => page.getByRole('button', { name }).click();
   await elegir('Tengo fecha de examen');
   await page.getByLabel('¿Cuándo es tu examen?').fill('31/04/2026');

@@ -4,3 +4,4 @@ export { TarjetaModo } from './components/TarjetaModo';
 export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';
 export { destinoTest } from './rules/practicar';
+export { precargarFotos } from './services/precargarFotos';

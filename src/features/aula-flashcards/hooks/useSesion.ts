@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { conToken, getFlashcardSession, useAulaAcceso } from '@/features/aula';
+import { precargarFotos } from '@/features/aula-tests';
 import { random } from '@/shared/native-safe/random';
 
 const NUEVAS = 20;
@@ -16,7 +17,11 @@ export function useSesion(categoria: number | null, tema: number | undefined) {
   const [apertura] = useState(random.uuid);
   const sesion = useQuery({
     queryKey: ['aula', 'flashcards', apertura],
-    queryFn: () => conToken(client)((token) => getFlashcardSession(categoria!, token, NUEVAS, tema)),
+    queryFn: async () => {
+      const nueva = await conToken(client)((token) => getFlashcardSession(categoria!, token, NUEVAS, tema));
+      precargarFotos(nueva.cards.map(({ imagen_url }) => imagen_url));
+      return nueva;
+    },
     enabled: Boolean(acceso.data?.token) && categoria !== null,
     staleTime: 'static',
     gcTime: 0,

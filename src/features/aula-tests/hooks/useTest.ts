@@ -5,6 +5,7 @@ import { conToken, useAulaAcceso } from '@/features/aula';
 import type { TestPedido } from '../rules/parametros';
 import { cargarTest } from '../services/abrirTest';
 import type { Apertura } from '../services/envio';
+import { precargarFotos } from '../services/precargarFotos';
 
 /**
  * Loads the test that the player was opened for, once: neither a renewed student token nor anything else that
@@ -15,7 +16,11 @@ export function useTest(pedido: TestPedido, { uuid }: Apertura) {
   const acceso = useAulaAcceso();
   const test = useQuery({
     queryKey: ['aula', 'test', uuid],
-    queryFn: () => cargarTest(pedido, conToken(client)),
+    queryFn: async () => {
+      const test = await cargarTest(pedido, conToken(client));
+      precargarFotos(test.preguntas.map(({ imagen }) => imagen));
+      return test;
+    },
     enabled: Boolean(acceso.data?.token) && (pedido.clase === 'evaluacion' || pedido.categoria !== null),
     staleTime: 'static',
     gcTime: 0,

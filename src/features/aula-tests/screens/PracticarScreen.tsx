@@ -22,17 +22,17 @@ export function PracticarScreen() {
   const router = useRouter();
   const acceso = useAulaAcceso();
   const { categoria, elegir } = useCategoria(acceso.data?.categorias);
-
   const aprende = useAprende(acceso.data?.token);
   useRefrescarAlVolver(() => aprende.isEnabled && aprende.refetch());
   const tarjeta = useAnchoTarjeta();
 
-  if (acceso.isPending)
+  if (acceso.isPending) {
     return (
       <Pantalla>
         <Cargando color={AZUL_AULA} />
       </Pantalla>
     );
+  }
   if (!acceso.data) {
     return (
       <Pantalla>
@@ -67,7 +67,7 @@ export function PracticarScreen() {
               router.push(
                 test
                   ? destinoTest(categoria, test.modo, test.n)
-                  : { pathname: '/(app)/(alumno)/test/temas', params: { categoria } },
+                  : { pathname: '/(app)/(alumno)/test/temas', params: { categoria: String(categoria) } },
               )
             }
           />

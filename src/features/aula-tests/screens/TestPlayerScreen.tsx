@@ -12,7 +12,6 @@ import { ErrorTest } from '../components/ErrorTest';
 import { Jugando } from '../components/Jugando';
 import { Terminado } from '../components/Terminado';
 import { usePartida } from '../hooks/usePartida';
-import { usePrecargarFotos } from '../hooks/usePrecargarFotos';
 import { useTest } from '../hooks/useTest';
 import type { Test } from '../rules/intento';
 import { type Parametros, type TestPedido, testPedido, tituloTest } from '../rules/parametros';
@@ -55,7 +54,6 @@ interface TestCargadoProps {
 
 function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   const { partida, intento } = usePartida(test, pedido, apertura);
-  usePrecargarFotos(test.preguntas);
   const client = useQueryClient();
   const evaluacion = pedido.clase === 'evaluacion';
 

@@ -30,7 +30,8 @@ export function crearPartida(test: Test, envio: Envio) {
     corregir: () => dar({ tipo: 'corregir' }),
     segundo() {
       dar({ tipo: 'segundo' });
-      if (store.getState().segundos === 0) finalizar();
+      const { fase, segundos } = store.getState();
+      if (fase === 'playing' && segundos === 0) finalizar();
     },
   };
 }
