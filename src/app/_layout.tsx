@@ -2,7 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
-import { SplashScreen, Stack } from 'expo-router';
+import { SplashScreen, Stack, ThemeProvider } from 'expo-router';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -13,6 +13,7 @@ import { OtaSplashGate } from '@/shared/ota/OtaSplashGate';
 import { queryClient } from '@/shared/query/queryClient';
 import { useAppFocus } from '@/shared/query/useAppFocus';
 import { HojaOpcionesHost } from '@/shared/ui/HojaOpcionesHost';
+import { navigationTheme } from '@/shared/ui/navigationTheme';
 import spaceMono from '@assets/fonts/SpaceMono-Regular.ttf';
 
 export { ErrorBoundary } from 'expo-router';
@@ -43,7 +44,7 @@ export default function RootLayout() {
 function RootLayoutNav() {
   useAvisoIdentidadRechazada();
   return (
-    <>
+    <ThemeProvider value={navigationTheme}>
       <Stack screenOptions={{ headerShown: false }}>
         <Stack.Screen name="(auth)" />
         <Stack.Screen name="(app)" />
@@ -57,6 +58,6 @@ function RootLayoutNav() {
       <OtaSplashGate />
       <OtaPildoraUpdate />
       <HojaOpcionesHost />
-    </>
+    </ThemeProvider>
   );
 }
