@@ -16,6 +16,12 @@ const CHECKS = [
   ['types, browser', packaged('tsc', '--noEmit', '-p', 'tsconfig.web.json')],
   ['format', packaged('prettier', '--check', '.')],
 ];
+// Slow, and seldom broken by one change: the continuous integration runs them.
+const PHONES = [
+  ['bundles of all platforms', exported('dist', 'android', 'ios', 'web')],
+  ['native projects', packaged('tsx', 'scripts/prebuildAll.ts')],
+];
+if (process.argv.includes('--phones')) CHECKS.unshift(...PHONES);
 // The browsers have the machine to themselves.
 const LAST = [['journeys', packaged('playwright', 'test')]];
 
