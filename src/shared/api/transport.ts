@@ -43,6 +43,7 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
   return new Promise((resolve, reject) => {
     const xhr = new XMLHttpRequest();
     const noAnswer = (message: string) => () => reject(new ApiError(message, null));
+    const cancelled = noAnswer('Cancelled');
     const abort = () => xhr.abort();
     xhr.open(request.method, request.url);
     for (const [name, value] of Object.entries(request.headers)) xhr.setRequestHeader(name, value);
@@ -50,7 +51,7 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
     xhr.responseType = request.bytes ? 'arraybuffer' : 'text';
     xhr.onerror = noAnswer('No answer from the platform');
     xhr.ontimeout = noAnswer('The platform took too long');
-    xhr.onabort = noAnswer('Cancelled');
+    xhr.onabort = cancelled;
     xhr.onloadend = () => request.signal?.removeEventListener('abort', abort);
     xhr.onload = () => {
       const { status } = xhr;
@@ -60,7 +61,7 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
       const text = request.bytes ? new TextDecoder().decode(xhr.response) : xhr.response;
       reject(new ApiError(`The platform answered ${status}`, { status, headers, body: parse(text) }));
     };
-    if (request.signal?.aborted) return xhr.onabort(new ProgressEvent('abort') as never);
+    if (request.signal?.aborted) return cancelled();
     request.signal?.addEventListener('abort', abort);
     xhr.send(request.body);
   });
