@@ -13,7 +13,7 @@ const RELEASE = `signingConfigs {
 const SIGNED_AS_DEBUG = /(\n {8}release \{[^}]*?signingConfig )signingConfigs\.debug/;
 
 /** Signs release builds with the keystore that the machine's environment names; without one, as the template does. */
-export function signReleases(gradle: string) {
+function signReleases(gradle: string) {
   if (gradle.includes(RELEASE)) return gradle;
   if (!gradle.includes(CONFIGS) || !SIGNED_AS_DEBUG.test(gradle))
     throw new Error('withReleaseSigning: the build file of the Android template has changed.');
