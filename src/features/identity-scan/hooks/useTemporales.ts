@@ -8,9 +8,11 @@ export class Temporales {
   private enUso = 0;
   private abierta = true;
 
-  guardar(...uris: string[]) {
+  /** Gives whether the screen is still there to use them. */
+  guardar(...uris: string[]): boolean {
     this.uris.push(...uris);
     if (!this.abierta) this.borrarSiLibre();
+    return this.abierta;
   }
 
   borrar() {

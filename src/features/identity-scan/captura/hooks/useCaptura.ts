@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
+import { useTemporales } from '../../hooks/useTemporales';
 import { geocodeCodigoPostal } from '../../services/documentService';
 import type { DocumentoLeido } from '../../types';
 import {
@@ -34,36 +35,13 @@ const RECHAZO_FOTO: Record<number, string | undefined> = {
 
 const terminada = ({ paso }: Captura) => paso === 'enviado' || paso === 'cerrada';
 
-/** Photos that were taken for the office: gone as soon as the data have been handed in or the screen is left. */
-function useFotosDePaso() {
-  const fotos = useRef<string[]>([]);
-  const fuera = useRef(false);
-  const borrar = () => deleteTemporary(...fotos.current.splice(0));
-  const alSalir = useEffectEvent(borrar);
-  useEffect(() => {
-    fuera.current = false;
-    return () => {
-      fuera.current = true;
-      alSalir();
-    };
-  }, []);
-
-  /** False when the screen has been left meanwhile. */
-  function guardar(uri: string) {
-    fotos.current.push(uri);
-    if (fuera.current) borrar();
-    return !fuera.current;
-  }
-  return { guardar, borrar };
-}
-
 /** One capture from its link to the office. A new link needs a new instance. */
 export function useCaptura(token: string) {
   const [captura, setCaptura] = useState<Captura>(() =>
     tokenValido(token) ? CAPTURA_NUEVA : { ...CAPTURA_NUEVA, paso: 'cerrada' },
   );
   const [intento, setIntento] = useState(1);
-  const fotosDePaso = useFotosDePaso();
+  const fotosDePaso = useTemporales();
 
   /** An answer that comes after the end changes nothing. */
   const cambiar = (paso: (antes: Captura) => Captura) =>
