@@ -61,6 +61,12 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
     </Button>
   );
 
+  const girando = (
+    <Giro>
+      <DibujoTelefono />
+    </Giro>
+  );
+
   if (nfc.isNfcSupported === null) return <Cargando texto="Verificando NFC..." />;
   if (!nfc.isNfcSupported)
     return (
@@ -78,11 +84,7 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
   if (nfc.status === 'scanning')
     return (
       <PanelNfc
-        dibujo={
-          <Giro>
-            <DibujoTelefono />
-          </Giro>
-        }
+        dibujo={girando}
         titulo="Buscando DNI..."
         texto="Manten el DNI cerca del telefono"
         botones={cancelar}
@@ -91,11 +93,7 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
   if (nfc.status === 'reading')
     return (
       <PanelNfc
-        dibujo={
-          <Giro>
-            <DibujoTelefono />
-          </Giro>
-        }
+        dibujo={girando}
         titulo={nfc.statusDetail || 'Leyendo datos...'}
         texto={nfc.tarjetaSoltada ? 'Ya puedes retirar el DNI' : 'No muevas el DNI hasta que termine'}
       />

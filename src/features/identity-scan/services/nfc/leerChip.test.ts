@@ -89,7 +89,7 @@ it('lets the card go before the platform converts its photo', async () => {
     { base64: JPEG_2000, fromFormat: 'jp2' },
     expect.anything(),
   );
-  expect(pasos.slice(-2)).toEqual(['Leyendo domicilio...', '(soltada)']);
+  expect(pasos.slice(-3)).toEqual(['Leyendo domicilio...', '(soltada)', 'Preparando la foto...']);
 });
 
 it('keeps a photo that could not be converted', async () => {

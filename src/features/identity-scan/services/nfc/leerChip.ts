@@ -84,6 +84,7 @@ export async function leerChip(
     return leerTarjeta(can, seguimiento);
   });
   soltada();
+  if (cara) paso('Preparando la foto...');
   const foto = cara && (await opcional('Foto', log, () => guardarFotoChip(cara, log, signal)));
   if (signal.aborted) throw new Error(LECTURA_CANCELADA);
   return { ...documento, ...foto };
