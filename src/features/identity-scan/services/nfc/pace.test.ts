@@ -67,6 +67,18 @@ it('agrees with the worked example of ICAO Doc 9303 part 11', async () => {
   expect((await answers())[4]).toBe('7c0a86083abb9674bce93c089000');
 });
 
+it('maps the generator and derives the keys of that example', () => {
+  const { base } = curveOf(13)!;
+  const terminal = 0x7f4ef07b9ea82fd78ad689b38d0bc78cf21f249d953bc46f4c6e19259c010f99n;
+  const chip = 0x498ff49756f2dc1587840041839a85982be7761d14715fb091efa7bce9058560n;
+  const generator = base
+    .multiply(0x3f00c4d39d153f2b2a214a078d899b22n)
+    .add(base.multiply(chip).multiply(terminal));
+  expect(generator.x).toBe(0x8ced63c91426d4f0eb1435e7cb1d74a46723a0af21c89634f65a9ae87a9265e2n);
+  const secret = hex('28768d20701247dae81804c9e780ede582a9996db4a315020b2733197db84925');
+  expect(bytesToHex(kdf(secret, 1))).toBe('f5f0e35c0d7161ee6724ee513a0d9a7f');
+});
+
 it('computes on P-256 as RFC 5903 does', () => {
   const { base, decode } = curveOf(12)!;
   const mine = 0xc88f01f510d9ac3f70a292daa2316de544e9aab8afe84049c62a9c57862d1433n;
