@@ -158,6 +158,10 @@ it('leaves the entries of other people alone, or discards them where the queue s
   await waiting.queue.flush();
   await settled();
   expect([waiting.sent, waiting.left()]).toEqual([['mine'], 'hers']);
+  useAuthStore.setState({ user: { id: 2, email: 'ella@kovri.test' } });
+  await settled();
+  expect([waiting.sent, waiting.left()]).toEqual([['mine', 'hers'], '']);
+  useAuthStore.setState({ user: { id: 1, email: ME } });
 
   const discardForeign = jest.fn();
   const discarding = start({ ...disk }, { discardForeign });

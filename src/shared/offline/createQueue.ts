@@ -19,7 +19,7 @@ function ownerIsSignedIn({ ownerEmail }: Queued) {
 
 /**
  * Writes that outlive a lack of coverage. Entries are saved before they are sent, and sent in passes, one at a time:
- * when a screen mounts the flusher, when an entry is added, and when the network returns.
+ * when a screen mounts the flusher, when an entry is added, when the network returns, and when its owner signs in.
  */
 export function createQueue<State extends { isSyncing: boolean }, Entry extends Queued, Answer = unknown>(
   config: QueueConfig<State, Entry, Answer>,
@@ -170,6 +170,9 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   });
   onlineManager.subscribe((online) => {
     if (online && entries().length > 0) schedule();
+  });
+  useAuthStore.subscribe(({ user }, before) => {
+    if (user && user.id !== before.user?.id && entries().length > 0) schedule();
   });
 
   return {
