@@ -84,6 +84,10 @@ test('a course that is not open says so; one that fails can be tried again', asy
   await app.open('/itinerario/31');
   await page.getByRole('button', { name: 'Reintentar' }).click();
   await expect(page.getByText('1 de 8 temas aprendidos')).toBeVisible();
+
+  // Nothing lies behind a screen that was opened by its address.
+  await page.getByRole('button', { name: 'Salir' }).click();
+  await expect(page).toHaveURL(/\/aprende$/);
 });
 
 test('on a tablet a video plays beside nothing else, in a column of readable width', async ({

@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 
 import { appScreens } from '@/shared/navigation/appScreens';
+import { headerLeft } from '@/shared/navigation/headerLeft';
 import { useIdentityGuard } from '@/shared/navigation/useIdentityGuard';
 import { useSessionGuard } from '@/shared/navigation/useSessionGuard';
 import { usePushRegistration } from '@/shared/push/usePushRegistration';
@@ -12,7 +13,7 @@ export default function AppLayout() {
   usePushRegistration();
   return (
     <>
-      <Stack>
+      <Stack screenOptions={{ headerLeft }}>
         {Object.entries(appScreens).map(([name, options]) => (
           <Stack.Screen key={name} name={name} options={options} />
         ))}

@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { type ColorValue, Pressable, type PressableProps, StyleSheet } from 'react-native';
 
 import { Icono, type NombreIcono } from './Icono';
 import { slate, tone, touchTarget } from './tokens';
@@ -7,7 +7,7 @@ interface BotonIconoProps extends Omit<PressableProps, 'children' | 'style'> {
   icon: NombreIcono;
   /** What it does, in words: for a screen reader. */
   label: string;
-  color?: string;
+  color?: ColorValue;
 }
 
 export function BotonIcono({ icon, label, color = tone.ink, disabled, ...props }: BotonIconoProps) {

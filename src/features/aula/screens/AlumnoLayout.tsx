@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router';
 
+import { headerLeft } from '@/shared/navigation/headerLeft';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { tone } from '@/shared/ui/tokens';
 
@@ -13,12 +14,11 @@ export function AlumnoLayout() {
   return (
     <Stack
       screenOptions={{
-        headerStyle: { backgroundColor: tone.white },
+        headerLeft,
         headerTintColor: KovriColors.blue,
         headerTitleStyle: { fontWeight: '700', color: tone.ink },
         headerBackTitle: 'Salir',
         headerShadowVisible: false,
-        contentStyle: { backgroundColor: tone.white },
       }}
     >
       <Stack.Screen name="(tabs)" options={SIN_CABECERA} />

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { UserAvatarChip } from '@/features/cuenta';
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
-import { slate, tone } from '@/shared/ui/tokens';
+import { slate } from '@/shared/ui/tokens';
 
 import { AZUL_AULA } from '../colores';
 
@@ -25,10 +25,10 @@ export function AlumnoTabsLayout() {
         tabBarActiveTintColor: AZUL_AULA,
         tabBarInactiveTintColor: slate[400],
         tabBarStyle: { height: 58 + bottom, paddingBottom: bottom || 10 },
+        // The bar has one height; an iPhone shows the name of a held tab in the reader's own size.
+        tabBarAllowFontScaling: false,
         tabBarIconStyle: { height: 24 },
         tabBarLabelStyle: { fontSize: 11, lineHeight: 14 },
-        sceneStyle: { backgroundColor: tone.white },
-        headerStyle: { backgroundColor: tone.white },
         headerTintColor: AZUL_AULA,
         headerTitleStyle: { fontWeight: '700' },
         headerShadowVisible: false,
