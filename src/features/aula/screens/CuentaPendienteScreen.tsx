@@ -6,6 +6,7 @@ import { AppState, StyleSheet, View } from 'react-native';
 import { BarraCuenta } from '@/features/cuenta';
 import { Button } from '@/shared/ui/Button';
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
+import { Insignia } from '@/shared/ui/Insignia';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
@@ -42,7 +43,9 @@ function Rechazada({ motivo }: { motivo?: string }) {
   const router = useRouter();
   return (
     <>
-      <Pildora icon="alert-circle" color={tone.danger} fondo={tone.dangerSoft} texto="Solicitud rechazada" />
+      <Insignia icon="alert-circle" color={tone.danger} fondo={tone.dangerSoft}>
+        Solicitud rechazada
+      </Insignia>
       <Text variant="title" role="heading" style={styles.centred}>
         No hemos podido validar tu solicitud
       </Text>
@@ -68,7 +71,9 @@ const { blue, softBlue, bgSoftBlue } = KovriColors;
 
 const EnRevision = () => (
   <>
-    <Pildora icon="clock" color={blue} fondo={bgSoftBlue} texto="Cuenta en revisión" />
+    <Insignia icon="clock" color={blue} fondo={bgSoftBlue}>
+      Cuenta en revisión
+    </Insignia>
     <Text variant="title" role="heading" style={styles.centred}>
       ¡Ya casi estás!
     </Text>
@@ -84,25 +89,6 @@ const EnRevision = () => (
   </>
 );
 
-const Pildora = ({
-  icon,
-  color,
-  fondo,
-  texto,
-}: {
-  icon: NombreIcono;
-  color: string;
-  fondo: string;
-  texto: string;
-}) => (
-  <View style={[styles.pill, { backgroundColor: fondo }]}>
-    <Icono name={icon} size={16} color={color} />
-    <Text variant="caption" strong style={{ color }}>
-      {texto}
-    </Text>
-  </View>
-);
-
 const Paso = ({ icon, color, texto }: { icon: NombreIcono; color: string; texto: string }) => (
   <View style={styles.step}>
     <Icono name={icon} color={color} />
@@ -113,14 +99,6 @@ const Paso = ({ icon, color, texto }: { icon: NombreIcono; color: string; texto:
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', maxWidth: 480, padding: space.xl },
   centred: { textAlign: 'center' },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.m,
-    paddingVertical: space.xs,
-    borderRadius: radius.l,
-  },
   box: { alignSelf: 'stretch', gap: space.s, padding: space.l, borderRadius: radius.m },
   reason: { backgroundColor: '#fef2f2' },
   steps: { gap: space.m, backgroundColor: slate[50] },

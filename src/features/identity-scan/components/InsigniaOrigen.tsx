@@ -1,8 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Icono } from '@/shared/ui/Icono';
-import { Text } from '@/shared/ui/Text';
-import { radius, space } from '@/shared/ui/tokens';
+import { Insignia } from '@/shared/ui/Insignia';
 
 import { ORIGENES } from '../rules/origenes';
 import type { OrigenDocumento } from '../types';
@@ -11,22 +7,8 @@ import type { OrigenDocumento } from '../types';
 export function InsigniaOrigen({ origen, texto }: { origen: OrigenDocumento; texto?: string }) {
   const { icono, color, etiqueta } = ORIGENES[origen] ?? ORIGENES.manual;
   return (
-    <View style={[styles.insignia, { backgroundColor: `${color}20` }]}>
-      <Icono name={icono} size={14} color={color} />
-      <Text variant="caption" strong style={{ color }}>
-        {texto ?? etiqueta}
-      </Text>
-    </View>
+    <Insignia icon={icono} color={color} fondo={`${color}20`}>
+      {texto ?? etiqueta}
+    </Insignia>
   );
 }
-
-const styles = StyleSheet.create({
-  insignia: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.xs,
-    paddingHorizontal: space.s,
-    paddingVertical: 2,
-    borderRadius: radius.s,
-  },
-});

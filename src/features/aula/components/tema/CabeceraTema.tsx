@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icono } from '@/shared/ui/Icono';
+import { Insignia } from '@/shared/ui/Insignia';
 import { Text } from '@/shared/ui/Text';
-import { radius, space, tone } from '@/shared/ui/tokens';
+import { space, tone } from '@/shared/ui/tokens';
 
 import { VERDE_AULA } from '../../colores';
 import { useMarcarAprendido } from '../../queries';
@@ -19,12 +19,9 @@ export function CabeceraTema({ tema, token }: { tema: TemaCurso; token: string |
         {nombre}
       </Text>
       {aprendido && (
-        <View style={styles.badge}>
-          <Icono name="check" size={14} color={tone.white} />
-          <Text variant="caption" strong tone="white">
-            Aprendido
-          </Text>
-        </View>
+        <Insignia icon="check" color={tone.white} fondo={VERDE_AULA}>
+          Aprendido
+        </Insignia>
       )}
       {!tiene_evaluacion && token !== undefined && (
         <BotonMarcar
@@ -41,15 +38,5 @@ export function CabeceraTema({ tema, token }: { tema: TemaCurso; token: string |
 }
 
 const styles = StyleSheet.create({
-  header: { gap: space.s },
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: space.xs,
-    paddingHorizontal: space.s,
-    paddingVertical: 2,
-    borderRadius: radius.m,
-    backgroundColor: VERDE_AULA,
-  },
+  header: { alignItems: 'flex-start', gap: space.s },
 });
