@@ -51,7 +51,8 @@ test('a refused student token is renewed before the progress is asked for again'
 
 test('a student under review is let in once the centre has decided', async ({ app, page, platform }) => {
   const acceso = lucia(platform).acceso!;
-  acceso.estado = 'pendiente';
+  // What was wrong with an earlier request says nothing about this one.
+  Object.assign(acceso, { estado: 'pendiente', motivo: 'Faltaba el DNI.' });
   await app.prepare(ALUMNA);
   await app.open();
   await expect(page.getByText('¡Ya casi estás!')).toBeVisible();

@@ -121,7 +121,11 @@ export function useMarcarAprendido() {
   return useMutation({
     mutationFn: ({ tipo, id, marcar }: { tipo: TipoMarca; id: number; marcar: boolean }) =>
       conToken(client)((token) => (marcar ? marcarAprendizaje : desmarcarAprendizaje)(token, tipo, id)),
-    onSuccess: () => void invalidarAprende(client),
+    onSuccess: (_, { tipo }) => {
+      const releido = invalidarAprende(client);
+      // The button of a topic turns with what the course says, so its request lasts until that has been read again.
+      return tipo === 'tema' ? releido : undefined;
+    },
   });
 }
 

@@ -6,6 +6,7 @@ import { Text } from './Text';
 import { accent, fontSize, radius, slate, space, tone } from './tokens';
 
 export interface CampoProps extends TextInputProps {
+  /** Stands above the field, unless the placeholder says the same. */
   label: string;
   /** What is wrong with the value, in words; it takes the place of the help. */
   error?: string | null;
@@ -21,9 +22,11 @@ export function Campo({ label, error, help, right, style, onFocus, onBlur, ...pr
   const note = error || help;
   return (
     <View style={styles.field}>
-      <Text variant="caption" strong tone="muted" aria-hidden>
-        {label}
-      </Text>
+      {label !== props.placeholder && (
+        <Text variant="caption" strong tone="muted" aria-hidden>
+          {label}
+        </Text>
+      )}
       <View
         style={[styles.box, focused && styles.focused, Boolean(error) && styles.wrong, off && styles.off]}
       >

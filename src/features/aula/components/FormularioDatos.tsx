@@ -28,14 +28,12 @@ const CAMPOS: CampoDatos[] = [
     clave: 'nombre',
     label: 'Nombre',
     placeholder: 'Tu nombre',
-    autoCapitalize: 'words',
     autoComplete: 'given-name',
   },
   {
     clave: 'apellidos',
     label: 'Apellidos',
     placeholder: 'Tus apellidos',
-    autoCapitalize: 'words',
     autoComplete: 'family-name',
   },
   {
@@ -103,6 +101,7 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
       {CAMPOS.map(({ clave, ...campo }) => (
         <Campo
           key={clave}
+          autoCapitalize="words"
           {...campo}
           value={datos[clave]}
           onChangeText={(texto) => setDatos((antes) => ({ ...antes, [clave]: texto }))}

@@ -35,12 +35,11 @@ export function useAlumnoGuard() {
     if (estado === undefined) return;
     const destino = resolveAlumnoGating({ estado, motivo, identidadTipo });
     if (destino?.type === 'registro') return replaceSeguro(router, '/(auth)/registro');
-    if (destino && esperando) return router.setParams({ estado, motivo });
-    if (destino)
-      return replaceSeguro(router, {
-        pathname: '/(app)/(alumno)/cuenta-pendiente',
-        params: { estado, motivo },
-      });
+    if (destino) {
+      const params = { estado: destino.estado, motivo: destino.motivo };
+      if (esperando) return router.setParams(params);
+      return replaceSeguro(router, { pathname: '/(app)/(alumno)/cuenta-pendiente', params });
+    }
     if (estado !== 'activa') return;
     if (sinPlan && !empezando) replaceSeguro(router, '/(app)/(alumno)/onboarding');
     else if (esperando) replaceSeguro(router, STUDENT_HOME);

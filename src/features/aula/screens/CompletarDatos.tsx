@@ -1,14 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useVolver } from '@/shared/navigation/useVolver';
 import { useAuthStore } from '@/shared/session/useAuthStore';
+import { BotonIcono } from '@/shared/ui/BotonIcono';
 import { Cargando } from '@/shared/ui/Cargando';
-import { Icono } from '@/shared/ui/Icono';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { Text } from '@/shared/ui/Text';
-import { space, tone, touchTarget } from '@/shared/ui/tokens';
+import { space, tone } from '@/shared/ui/tokens';
 
 import { FormularioDatos } from '../components/FormularioDatos';
 import { datosIniciales } from '../rules/datosPersonales';
@@ -32,9 +32,7 @@ export function CompletarDatos() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Pressable role="button" aria-label="Volver" onPress={volver} style={styles.back}>
-          <Icono name="chevron-left" size={26} color={KovriColors.blue} />
-        </Pressable>
+        <BotonIcono icon="chevron-left" label="Volver" color={KovriColors.blue} onPress={volver} />
         <Text variant="headline" role="heading">
           Completar mis datos
         </Text>
@@ -56,5 +54,4 @@ export function CompletarDatos() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: tone.white },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: space.xs },
-  back: { alignItems: 'center', justifyContent: 'center', width: touchTarget, height: touchTarget },
 });

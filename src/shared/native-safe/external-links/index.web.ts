@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+
 import { expected, type ExternalLinks } from './types';
 
 /** Stores and maps are apps of a phone: a browser cannot open their links. */
@@ -7,6 +9,6 @@ export const externalLinks: ExternalLinks = {
   canOpen: async (url) => canOpen(url),
   async open(url) {
     if (!canOpen(url)) throw new Error('A browser cannot open this link');
-    window.open(url, '_blank', 'noopener');
+    await Linking.openURL(url);
   },
 };

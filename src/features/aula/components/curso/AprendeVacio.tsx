@@ -1,6 +1,8 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { externalLinks } from '@/shared/native-safe/external-links';
 import { Button } from '@/shared/ui/Button';
+import { avisarDialogo } from '@/shared/ui/dialogos';
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
 import { radius, slate, space, tone } from '@/shared/ui/tokens';
@@ -32,7 +34,11 @@ export function AprendeVacio({ vacio }: { vacio: NonNullable<AprendePortada['vac
           icon="phone"
           style={styles.call}
           accessibilityLabel={`Llamar a ${centro || 'tu autoescuela'}`}
-          onPress={() => void Linking.openURL(`tel:${telefono}`).catch(() => {})}
+          onPress={() =>
+            void externalLinks
+              .open(`tel:${telefono}`)
+              .catch(() => avisarDialogo('Llamar', `Este dispositivo no puede llamar al ${telefono}.`))
+          }
         >
           Llamar
         </Button>

@@ -17,11 +17,11 @@ interface RankingProps {
 export function Ranking({ top, apodo }: RankingProps) {
   return (
     <View>
-      {top.slice(0, PUESTOS).map((puesto) => {
+      {top.slice(0, PUESTOS).map((puesto, i) => {
         const propio = puesto.apodo === apodo;
         const color = propio && styles.ownText;
         return (
-          <View key={puesto.rank} style={[styles.row, propio && styles.own]}>
+          <View key={i} style={[styles.row, propio && styles.own]}>
             <Text strong figures tone="muted" style={[styles.rank, color]}>{`#${puesto.rank}`}</Text>
             <Text strong={propio} numberOfLines={1} style={[styles.name, color]}>
               {puesto.apodo}
