@@ -6,7 +6,6 @@ import { SplashScreen, Stack, ThemeProvider } from 'expo-router';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { navigationTheme } from '@/shared/navigation/navigationTheme';
 import { useAvisoIdentidadRechazada } from '@/shared/navigation/useAvisoIdentidadRechazada';
 import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { OtaPildoraUpdate } from '@/shared/ota/OtaPildoraUpdate';

@@ -1,18 +1,21 @@
-import { DefaultTheme } from 'expo-router';
+import { DefaultTheme, type Theme } from 'expo-router';
 import { Platform } from 'react-native';
+
+import { tone } from './tokens';
 
 const inTextFont = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'System', fontWeight });
 
-/** The default light theme. In a browser, headers take the typeface of the text below them. */
-export const navigationTheme =
-  Platform.OS === 'web'
-    ? {
-        ...DefaultTheme,
-        fonts: {
+/** The default light theme, white below the screens too. In a browser, headers take the typeface of the text. */
+export const navigationTheme: Theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: tone.white },
+  fonts:
+    Platform.OS === 'web'
+      ? {
           regular: inTextFont('400'),
           medium: inTextFont('500'),
           bold: inTextFont('600'),
           heavy: inTextFont('700'),
-        },
-      }
-    : DefaultTheme;
+        }
+      : DefaultTheme.fonts,
+};
