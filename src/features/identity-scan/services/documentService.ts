@@ -69,27 +69,36 @@ async function guardarFoto(base64: string | undefined) {
   }
 }
 
+const sinVerificar = (respuesta: Record<string, unknown>): VerificacionMidni => ({
+  success: false,
+  verificado: false,
+  ...falloMidni(respuesta),
+});
+
+interface RespuestaMidni {
+  documento?: Record<string, unknown>;
+  verificado?: boolean;
+  motivo?: string | null;
+  nivel?: string;
+}
+
 /** Has the server find a digital-ID QR in a photo, decode it and prove its signature. Never fails: see `error`. */
 export async function verifyMidniQr(imagenBase64: string): Promise<VerificacionMidni> {
-  let respuesta: Record<string, unknown> = {};
   try {
-    const { data } = await api.post<Record<string, any>>('/mobile/identidad/qr', {
-      imagen_base64: imagenBase64,
-    });
-    respuesta = data ?? {};
+    const cuerpo = { imagen_base64: imagenBase64 };
+    const { data } = await api.post<RespuestaMidni | null>('/mobile/identidad/qr', cuerpo);
+    if (!data?.documento) return sinVerificar({ ...data });
+    const leido = documentoDeMidni(data.documento);
+    return {
+      success: true,
+      verificado: data.verificado === true,
+      motivo: data.motivo ?? null,
+      nivel: data.nivel,
+      data: { ...leido, ...(await guardarFoto(leido.fotoBase64)) },
+    };
   } catch (error) {
-    if (isApiError(error)) respuesta = error.body;
+    return sinVerificar(isApiError(error) ? error.body : {});
   }
-  const { documento, verificado, motivo, nivel } = respuesta as Record<string, any>;
-  if (!documento) return { success: false, verificado: false, ...falloMidni(respuesta) };
-  const leido = documentoDeMidni(documento);
-  return {
-    success: true,
-    verificado: verificado === true,
-    motivo: motivo ?? null,
-    nivel,
-    data: { ...leido, ...(await guardarFoto(leido.fotoBase64)) },
-  };
 }
 
 /** Has the server read the photo of a document; null when it read nothing. */

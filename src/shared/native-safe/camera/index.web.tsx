@@ -1,5 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { avisarDialogo } from '@/shared/ui/dialogos';
+
 import { files } from '../files';
 import type { CameraPermission, CameraPreviewProps } from './types';
 
@@ -15,37 +17,48 @@ export const cameraPresent = () => Boolean(navigator.mediaDevices?.getUserMedia)
 
 const stop = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
 
+/** Not every browser tells before it has asked. */
+const stateOfCamera = async () =>
+  navigator.permissions?.query({ name: 'camera' as PermissionName }).catch(() => undefined);
+
+async function tryCamera() {
+  try {
+    stop(await navigator.mediaDevices.getUserMedia({ video: true }));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 export function useCameraPermission(): CameraPermission {
   const [granted, setGranted] = useState<boolean | null>(null);
 
   useEffect(() => {
     let status: PermissionStatus | undefined;
     const read = () => setGranted(status?.state === 'granted');
-    navigator.permissions
-      .query({ name: 'camera' as PermissionName })
-      .then(
-        (found) => {
-          status = found;
-          status.addEventListener('change', read);
-        },
-        () => {},
-      )
-      .finally(read);
+    void stateOfCamera().then((found) => {
+      status = found;
+      status?.addEventListener('change', read);
+      read();
+    });
     return () => status?.removeEventListener('change', read);
   }, []);
 
   async function ask() {
-    const given = await navigator.mediaDevices.getUserMedia({ video: true }).then(
-      (stream) => {
-        stop(stream);
-        return true;
-      },
-      () => false,
-    );
+    const given = await tryCamera();
     setGranted(given);
     return given;
   }
-  return { granted, canAsk: true, ask, askOrOpenSettings: async () => void (await ask()) };
+
+  /** A page cannot open the browser's settings, so it says what is to be done there. */
+  async function askOrExplain() {
+    if (!(await ask()))
+      await avisarDialogo(
+        'El navegador no deja usar la cámara',
+        'Conecta una, o permite la cámara para esta página junto a la barra de direcciones.',
+      );
+  }
+  return { granted, canAsk: true, ask, askOrOpenSettings: askOrExplain };
 }
 
 async function draw(video: HTMLVideoElement, quality: number) {
