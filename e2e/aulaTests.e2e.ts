@@ -157,3 +157,23 @@ test('topics that could not be loaded are no empty list', async ({ app, page, pl
     n: '5',
   });
 });
+
+test('a test finished without coverage arrives later, although the app was closed meanwhile', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?categoria=1&modo=examen_dgt&n=3');
+  await responder(page);
+  await app.cutNetwork();
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await expect(page.getByText('Tus respuestas están guardadas')).toBeVisible();
+
+  platform.reach(true);
+  await app.open('/aprende');
+  await expect
+    .poll(() => platform.of(aula).alumnos.get(1)!.tests[0])
+    .toMatchObject({ aciertos: 1, total: 3 });
+});

@@ -1,7 +1,9 @@
 export { ChipsCategoria } from './components/ChipsCategoria';
+export { ErrorTest } from './components/ErrorTest';
 export { PracticarBloque } from './components/PracticarBloque';
 export { TarjetaModo } from './components/TarjetaModo';
 export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';
 export { destinoTest } from './rules/practicar';
+export { useEnviarEntregas } from './services/entregas';
 export { precargarFotos } from './services/precargarFotos';

@@ -22,6 +22,9 @@ export function resultOf(error: unknown): Result<never> {
   return status < 300 ? { type: 'sent' } : { type: 'refused', error };
 }
 
+/** Whether sending the same again can still help. */
+export const mayStillPass = (error: unknown) => ['waiting', 'failed'].includes(resultOf(error).type);
+
 /** Whatever comes next would fail in the same way: there is no coverage, no session, or too much traffic. */
 export const concernsAll = (error: unknown) =>
   isApiError(error) && (error.noConnection || error.sessionFailed || SAY_NOTHING.includes(error.status ?? 0));

@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { conToken, getFlashcardSession, useAulaAcceso } from '@/features/aula';
+import { conToken, getFlashcardSession, useAulaAcceso, useReintentar } from '@/features/aula';
 import { precargarFotos } from '@/features/aula-tests';
 import { random } from '@/shared/native-safe/random';
 
@@ -27,5 +27,9 @@ export function useSesion(categoria: number | null, tema: number | undefined) {
     gcTime: 0,
     retry: false,
   });
-  return { sesion: sesion.data, error: sesion.error ?? (acceso.data ? null : acceso.error) };
+  return {
+    sesion: sesion.data,
+    error: sesion.error ?? (acceso.data ? null : acceso.error),
+    reintentar: useReintentar(acceso.data ? sesion : acceso),
+  };
 }

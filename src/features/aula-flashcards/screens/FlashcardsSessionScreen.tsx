@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { conToken, invalidarAprende, type SesionFlashcards } from '@/features/aula';
-import { fraseServidor } from '@/features/aula-tests';
+import { ErrorTest, fraseServidor } from '@/features/aula-tests';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/Button';
@@ -27,32 +27,29 @@ export function FlashcardsSessionScreen({ deckId, tema: pedido }: FlashcardsSess
   const volver = useVolver('/(app)/(alumno)/(tabs)/practicar');
   const categoria = enteroDe(deckId);
   const tema = enteroDe(pedido) || undefined;
-  const { sesion, error } = useSesion(categoria, tema);
-  const botonVolver = (
-    <Button variant="outline" onPress={volver}>
-      Volver
-    </Button>
-  );
+  const { sesion, error, reintentar } = useSesion(categoria, tema);
 
   if (sesion && sesion.cards.length > 0)
     return <SesionAbierta sesion={sesion} categoria={categoria!} tema={tema} onTerminar={volver} />;
+  if (error)
+    return (
+      <ErrorTest
+        texto={fraseServidor(error, ['error'], 'No se pudieron cargar las flashcards.')}
+        onVolver={volver}
+        onReintentar={() => void reintentar()}
+      />
+    );
   return (
     <Pantalla>
-      <Stack.Screen options={{ title: 'Flashcards' }} />
       {sesion ? (
         <Mensaje
           icon="check-circle"
           titulo="¡Sin cartas pendientes!"
           texto="No hay flashcards para repasar ahora. Vuelve más tarde."
         >
-          {botonVolver}
-        </Mensaje>
-      ) : error ? (
-        <Mensaje
-          icon="alert-circle"
-          titulo={fraseServidor(error, ['error'], 'No se pudieron cargar las flashcards.')}
-        >
-          {botonVolver}
+          <Button variant="outline" onPress={volver}>
+            Volver
+          </Button>
         </Mensaje>
       ) : (
         <Cargando />

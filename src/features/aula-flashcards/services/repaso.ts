@@ -9,7 +9,7 @@ import {
   type SesionFlashcards,
 } from '@/features/aula';
 import { random } from '@/shared/native-safe/random';
-import { resultOf } from '@/shared/offline/result';
+import { mayStillPass } from '@/shared/offline/result';
 
 export interface Repaso {
   fase: 'studying' | 'saving' | 'done';
@@ -25,9 +25,6 @@ interface Sesion extends SesionFlashcards {
   categoria: number;
   tema?: number;
 }
-
-/** Whether sending the same again can still help. */
-const sinDecidir = (error: unknown) => ['waiting', 'failed'].includes(resultOf(error).type);
 
 /** One review session, from its first card until the platform holds every grade. */
 export function crearRepaso(
@@ -50,7 +47,7 @@ export function crearRepaso(
   const guardar = (nota: GradeFlashcard) =>
     conToken((token) => gradeFlashcard(nota, token)).then(
       () => void pendientes.delete(nota),
-      (error: unknown) => void (sinDecidir(error) ? pendientes.add(nota) : pendientes.delete(nota)),
+      (error: unknown) => void (mayStillPass(error) ? pendientes.add(nota) : pendientes.delete(nota)),
     );
 
   async function guardarPendientes() {
@@ -68,7 +65,7 @@ export function crearRepaso(
       if (tema) alTerminar();
       store.setState({ fase: 'done', incompleto: false, resumen: summary ?? null });
     } catch (error) {
-      store.setState({ fase: 'done', incompleto: sinDecidir(error) });
+      store.setState({ fase: 'done', incompleto: mayStillPass(error) });
     }
   }
 

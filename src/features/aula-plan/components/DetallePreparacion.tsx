@@ -1,9 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { PreparacionAula } from '@/features/aula';
 import { gridColumns } from '@/shared/ui/breakpoints';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
+import { useDeviceClass } from '@/shared/ui/useDeviceClass';
 
 import { BloqueRow } from './BloqueRow';
 import { UltimoTest } from './UltimoTest';
@@ -13,7 +14,8 @@ export function DetallePreparacion({
   bloques,
   ultimosTests,
 }: Pick<PreparacionAula, 'bloques' | 'ultimosTests'>) {
-  const dosColumnas = gridColumns(useWindowDimensions().width) > 1;
+  const { deviceClass, width } = useDeviceClass();
+  const dosColumnas = deviceClass === 'tablet' && gridColumns(width) > 1;
   return (
     <>
       <Text variant="headline" accessibilityRole="header">
@@ -41,7 +43,7 @@ export function DetallePreparacion({
 }
 
 const styles = StyleSheet.create({
-  blocks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xl, rowGap: space.xl },
+  blocks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.xl },
   whole: { width: '100%' },
-  half: { flexGrow: 1, flexBasis: '45%' },
+  half: { width: '48%' },
 });

@@ -12,12 +12,12 @@ export function NotaPreparacion({ preparacion }: { preparacion: PreparacionAula 
   const { semaforoGlobal, pctAciertosGlobal, totalTestsCompletados } = preparacion;
   return (
     <View style={[styles.card, { borderLeftColor: color }]}>
-      <Text figures style={styles.score}>
-        <Text variant="display" style={[probabilidad !== null && styles.number, { color }]}>
+      <View style={styles.score}>
+        <Text variant="display" figures style={[styles.number, { color }]}>
           {nota}
         </Text>
         <Text tone="muted">/10</Text>
-      </Text>
+      </View>
       <View style={styles.texts}>
         <Text strong>Posibilidades de aprobar</Text>
         {probabilidad ? (
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderLeftWidth: 6,
     backgroundColor: slate[50],
   },
-  score: { minWidth: 96, textAlign: 'center' },
+  score: { flexDirection: 'row', alignItems: 'baseline', gap: 2 },
   number: { fontSize: 44, lineHeight: 52 },
   texts: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },

@@ -1,4 +1,4 @@
-import { MESES } from '@/shared/format/calendario';
+import { fechaConAnio, MESES } from '@/shared/format/calendario';
 
 /** Days since a fixed one. Calendar days are counted without hours, so that no clock change shortens them. */
 const numeroDeDia = (iso: string) => Date.parse(`${iso}T00:00:00Z`) / 86_400_000;
@@ -25,8 +25,8 @@ export function diaYMes(iso: string) {
   return `${dia} de ${MESES[mes! - 1]!.toLowerCase()}`;
 }
 
-/** "07 Mar"; September has four letters. */
-export function diaYMesCorto(fecha: Date) {
-  const mes = MESES[fecha.getMonth()]!;
-  return `${String(fecha.getDate()).padStart(2, '0')} ${mes.slice(0, mes === 'Septiembre' ? 4 : 3)}`;
-}
+/** "07 Mar"; empty for a date that is none. */
+export const diaYMesCorto = (fecha: Date) =>
+  fechaConAnio(fecha)
+    .replace(/ \d+$/, '')
+    .replace(/[a-z]/, (letra) => letra.toUpperCase());

@@ -22,8 +22,9 @@ const GRIS = '#94a3b8';
 test.each([
   ['shares weigh', [bloque(100, 25), bloque(50, 75)], 3, '6,3', AMBAR],
   ['no figure is no right answer', [bloque(100, 50), bloque(null, 50)], 3, '5,0', AMBAR],
+  ['a half goes up', [bloque(57.5, 100)], 3, '5,8', AMBAR],
   ['all right', [bloque(100, 100)], 3, '10,0', VERDE],
-  ['just 7', [bloque(70, 100)], 3, '7,0', VERDE],
+  ['just 7', [12, 7, 23, 58].map((examen) => bloque(70, examen)), 3, '7,0', VERDE],
   ['7 only by rounding', [bloque(69.6, 100)], 3, '7,0', AMBAR],
   ['5 only by rounding', [bloque(49.99, 100)], 3, '5,0', ROJO],
   ['no shares', [bloque(90, 0)], 3, '—', GRIS],

@@ -22,22 +22,24 @@ export const semaforoDe = (valor: string) => SEMAFOROS.get(valor) ?? GRIS;
 export function nivelPreparacion(bloques: BloquePreparacion[]): number | null {
   const peso = bloques.reduce((suma, bloque) => suma + (bloque.distribucionExamenPct || 0), 0);
   if (!(peso > 0)) return null;
+  // Whole numbers until the last step: a score of exactly 7 must not come out as 6.999.
   const aciertos = bloques.reduce(
-    (suma, bloque) => suma + ((bloque.pctAciertos ?? 0) / 100) * (bloque.distribucionExamenPct || 0),
+    (suma, bloque) => suma + (bloque.pctAciertos ?? 0) * (bloque.distribucionExamenPct || 0),
     0,
   );
-  return Math.min(1, Math.max(0, aciertos / peso));
+  return Math.min(1, Math.max(0, aciertos / peso / 100));
 }
 
 /** The score out of 10 with its colour, which follows the score before it is rounded. */
 export function notaDe({ bloques, totalTestsCompletados }: PreparacionAula) {
   const nivel = totalTestsCompletados > 0 ? nivelPreparacion(bloques) : null;
   if (nivel === null) return { nota: '—', color: '#94a3b8', probabilidad: null };
-  const puntos = nivel * 10;
+  // A half goes up, also where the binary fraction falls just short of it.
+  const porciento = Math.round(nivel * 100 + 1e-9);
   return {
-    nota: (Math.round(puntos * 10) / 10).toFixed(1).replace('.', ','),
-    color: puntos >= 7 ? '#16a34a' : puntos >= 5 ? '#f59e0b' : '#dc2626',
-    probabilidad: `≈ ${Math.round(nivel * 100)}% preparado para aprobar`,
+    nota: (porciento / 10).toFixed(1).replace('.', ','),
+    color: nivel >= 0.7 ? '#16a34a' : nivel >= 0.5 ? '#f59e0b' : '#dc2626',
+    probabilidad: `≈ ${porciento}% preparado para aprobar`,
   };
 }
 

@@ -17,12 +17,13 @@ export function AlumnoOnboarding() {
     <View style={styles.screen}>
       {/* It stays below the spinner, so that a failed save finds the answers as they were. */}
       <OnboardingWizard
-        onDone={(respuestas) =>
+        onDone={(respuestas) => {
+          if (guardar.isPending) return;
           guardar.mutate(respuestas, {
             onSuccess: () => router.replace(STUDENT_HOME),
             onError: () => void avisarDialogo('No se pudo guardar', 'No se pudo guardar, reintenta.'),
-          })
-        }
+          });
+        }}
       />
       {guardar.isPending ? (
         <View style={styles.cover}>

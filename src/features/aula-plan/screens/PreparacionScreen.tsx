@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import { RefreshControl } from 'react-native';
 
 import { useAulaAcceso, usePreparacion, useReintentar } from '@/features/aula';
 import { ChipsCategoria, destinoTest, useCategoria } from '@/features/aula-tests';
@@ -7,6 +6,7 @@ import { isApiError } from '@/shared/api/ApiError';
 import { Cargando } from '@/shared/ui/Cargando';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import { Pantalla } from '@/shared/ui/Pantalla';
+import { Recarga } from '@/shared/ui/Recarga';
 import { Text } from '@/shared/ui/Text';
 import { Vacio } from '@/shared/ui/Vacio';
 
@@ -65,7 +65,7 @@ export function PreparacionScreen() {
   return (
     <Pantalla
       refreshControl={
-        <RefreshControl
+        <Recarga
           refreshing={acceso.isFetching || preparacion.isRefetching}
           onRefresh={() => void refrescar()}
         />

@@ -7,14 +7,16 @@ import { space } from '@/shared/ui/tokens';
 
 interface ErrorTestProps {
   texto: string;
+  /** What became of the student's work. */
+  nota?: string;
   onVolver: () => void;
   /** Only where something can be sent again. */
   onReintentar?: () => void;
 }
 
-export const ErrorTest = ({ texto, onVolver, onReintentar }: ErrorTestProps) => (
+export const ErrorTest = ({ texto, nota, onVolver, onReintentar }: ErrorTestProps) => (
   <Pantalla>
-    <Mensaje icon="alert-circle" titulo={texto}>
+    <Mensaje icon="alert-circle" titulo={texto} texto={nota}>
       <View style={styles.buttons}>
         <Button variant="outline" onPress={onVolver}>
           Volver

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icono } from '@/shared/ui/Icono';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { radius, space, tone } from '@/shared/ui/tokens';
 
 import type { Intento } from '../rules/intento';
 import type { Partida } from '../services/partida';
@@ -30,7 +30,32 @@ export function Jugando({ intento, partida, conAyuda }: JugandoProps) {
   const cerrar = () => setHoja(null);
 
   return (
-    <Pantalla scroll={false}>
+    <Pantalla
+      scroll={false}
+      pie={
+        <View style={[styles.footer, bottom > 0 && styles.raised]}>
+          {aviso ? (
+            <View style={styles.warning} accessibilityRole="alert">
+              <Icono name="wifi-off" size={18} color={tone.warning} />
+              <Text variant="caption" tone="warning" style={styles.warningText}>
+                {aviso}
+              </Text>
+            </View>
+          ) : null}
+          <MapaPreguntas respuestas={respuestas} actual={actual} onIr={partida.ir} />
+          <BarraTest
+            actual={actual}
+            total={preguntas.length}
+            finalizando={fase === 'finishing'}
+            ayuda={
+              conAyuda ? { corregida, onCorregir: partida.corregir, onPista: () => setHoja('pista') } : null
+            }
+            onIr={partida.ir}
+            onFinalizar={() => setHoja('confirmar')}
+          />
+        </View>
+      }
+    >
       <CabeceraTest actual={actual} total={preguntas.length} segundos={intento.segundos} />
       {/* The key brings each question on with its beginning in sight. */}
       <ScrollView key={actual} style={styles.scroll} contentContainerStyle={styles.content}>
@@ -42,27 +67,6 @@ export function Jugando({ intento, partida, conAyuda }: JugandoProps) {
           onResponder={partida.responder}
         />
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottom + space.s }]}>
-        {aviso ? (
-          <View style={styles.warning} accessibilityRole="alert">
-            <Icono name="wifi-off" size={18} color={tone.warning} />
-            <Text variant="caption" tone="warning" style={styles.warningText}>
-              {aviso}
-            </Text>
-          </View>
-        ) : null}
-        <MapaPreguntas respuestas={respuestas} actual={actual} onIr={partida.ir} />
-        <BarraTest
-          actual={actual}
-          total={preguntas.length}
-          finalizando={fase === 'finishing'}
-          ayuda={
-            conAyuda ? { corregida, onCorregir: partida.corregir, onPista: () => setHoja('pista') } : null
-          }
-          onIr={partida.ir}
-          onFinalizar={() => setHoja('confirmar')}
-        />
-      </View>
       {/* When the time is over, the test leaves no sheet behind. */}
       <HojaConfirmar
         visible={hoja === 'confirmar' && fase === 'playing'}
@@ -85,13 +89,9 @@ export function Jugando({ intento, partida, conAyuda }: JugandoProps) {
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { gap: space.l, padding: space.l, paddingTop: space.s },
-  footer: {
-    gap: space.m,
-    paddingTop: space.s,
-    paddingHorizontal: space.l,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: slate[300],
-  },
+  footer: { gap: space.m },
+  // The thumb keeps clear of the phone's own bar.
+  raised: { paddingBottom: space.s },
   warning: {
     flexDirection: 'row',
     gap: space.s,

@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/Button';
+import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
@@ -28,10 +29,9 @@ export const Terminado = ({ intento, resultado, evaluacion, deCurso, onSalir }: 
       </Button>
     }
   >
-    <FlatList
+    <Lista
       data={intento.preguntas}
       keyExtractor={(pregunta) => String(pregunta.orden)}
-      contentContainerStyle={styles.content}
       ListHeaderComponent={
         <View style={styles.header}>
           <ResultadoTest resultado={resultado} evaluacion={evaluacion} />
@@ -48,7 +48,6 @@ export const Terminado = ({ intento, resultado, evaluacion, deCurso, onSalir }: 
 );
 
 const styles = StyleSheet.create({
-  content: { padding: space.l },
-  header: { gap: space.xl, paddingBottom: space.m },
+  header: { gap: space.xl, paddingVertical: space.m },
   title: { textTransform: 'uppercase', letterSpacing: 0.8 },
 });

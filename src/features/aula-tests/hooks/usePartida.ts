@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
-import { conToken, invalidarAprende } from '@/features/aula';
+import { conToken } from '@/features/aula';
 
 import type { Test } from '../rules/intento';
 import type { TestPedido } from '../rules/parametros';
@@ -15,12 +15,7 @@ const SEGUNDO = 1000;
 /** Plays a loaded test. The countdown counts ticks, so it stands still while the app is in the background. */
 export function usePartida(test: Test, pedido: TestPedido, apertura: Apertura) {
   const client = useQueryClient();
-  const [partida] = useState(() =>
-    crearPartida(
-      test,
-      crearEnvio(pedido, apertura, conToken(client), () => void invalidarAprende(client)),
-    ),
-  );
+  const [partida] = useState(() => crearPartida(test, crearEnvio(pedido, apertura, conToken(client))));
   const intento = useStore(partida.store);
   const { fase, segundos } = intento;
 
@@ -29,6 +24,8 @@ export function usePartida(test: Test, pedido: TestPedido, apertura: Apertura) {
     const reloj = setTimeout(partida.segundo, SEGUNDO);
     return () => clearTimeout(reloj);
   }, [partida, fase, segundos]);
+
+  useEffect(() => partida.salir, [partida]);
 
   return { partida, intento };
 }

@@ -43,6 +43,8 @@ export interface Intento {
   /** Why the last "Finalizar" led back to the questions. */
   aviso: string | null;
   error: string | null;
+  /** The whole attempt is kept on the device and goes out by itself when that becomes possible. */
+  enEspera: boolean;
   resultado: Resultado | null;
 }
 
@@ -53,7 +55,7 @@ export type Paso =
   | { tipo: 'segundo' }
   | { tipo: 'finalizar' }
   | { tipo: 'sinGuardar'; cuantas: number }
-  | { tipo: 'fallo'; texto: string }
+  | { tipo: 'fallo'; texto: string; enEspera?: boolean }
   | { tipo: 'terminado'; resultado: Resultado; correccion: Pick<Test, 'preguntas' | 'respuestas'> | null };
 
 export const empezar = ({ preguntas, respuestas, segundos }: Test): Intento => ({
@@ -65,6 +67,7 @@ export const empezar = ({ preguntas, respuestas, segundos }: Test): Intento => (
   segundos,
   aviso: null,
   error: null,
+  enEspera: false,
   resultado: null,
 });
 
@@ -77,7 +80,7 @@ export function avanzar(intento: Intento, paso: Paso): Intento {
     case 'sinGuardar':
       return { ...intento, fase: 'playing', aviso: avisoSinGuardar(paso.cuantas) };
     case 'fallo':
-      return { ...intento, fase: 'error', error: paso.texto };
+      return { ...intento, fase: 'error', error: paso.texto, enEspera: paso.enEspera === true };
     case 'terminado':
       return { ...intento, ...paso.correccion, fase: 'result', resultado: paso.resultado };
   }

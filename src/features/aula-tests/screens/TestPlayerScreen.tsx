@@ -58,7 +58,16 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   const evaluacion = pedido.clase === 'evaluacion';
 
   if (intento.error !== null)
-    return <ErrorTest texto={intento.error} onVolver={onVolver} onReintentar={partida.finalizar} />;
+    return (
+      <ErrorTest
+        texto={intento.error}
+        nota={
+          intento.enEspera ? 'Tus respuestas están guardadas y se enviarán en cuanto se pueda.' : undefined
+        }
+        onVolver={onVolver}
+        onReintentar={partida.finalizar}
+      />
+    );
   if (!intento.resultado) return <Jugando intento={intento} partida={partida} conAyuda={!evaluacion} />;
 
   function salir() {

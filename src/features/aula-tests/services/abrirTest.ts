@@ -17,12 +17,5 @@ export function textoSinTest(pedido: TestPedido, error: Error) {
     : fraseServidor(error, ['error'], 'No se pudieron cargar las preguntas.');
 }
 
-export const crearEnvio = (
-  pedido: TestPedido,
-  apertura: Apertura,
-  conToken: ConToken,
-  alTerminar: () => void,
-): Envio =>
-  pedido.clase === 'evaluacion'
-    ? enviarEvaluacion(pedido, conToken, alTerminar)
-    : enviarPractica(pedido, apertura, conToken, alTerminar);
+export const crearEnvio = (pedido: TestPedido, apertura: Apertura, conToken: ConToken): Envio =>
+  pedido.clase === 'evaluacion' ? enviarEvaluacion(pedido, conToken) : enviarPractica(pedido, apertura);

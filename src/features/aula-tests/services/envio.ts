@@ -3,10 +3,11 @@ import type { Intento, Paso } from '../rules/intento';
 /** How an attempt reaches the platform. */
 export interface Envio {
   /** Told each answer as it is chosen. */
-  responder: (orden: number, opcion: number) => void;
+  responder?: (orden: number, opcion: number) => void;
   /** Hands the attempt in and gives the step that follows. Called again, it repeats what failed. */
   finalizar: (intento: Intento) => Promise<Paso>;
-  textoFallo: (error: unknown) => string;
+  /** The student leaves before the result. */
+  abandonar?: () => void;
 }
 
 /** One opening of the player. */

@@ -6,6 +6,7 @@ import { leerCorreccion, leerEvaluacion } from '../rules/leerTest';
 import type { Evaluacion } from '../rules/parametros';
 import type { Envio } from './envio';
 import { crearGuardado } from './guardado';
+import { releerTrasTest } from './releerTrasTest';
 import { TestImposible } from './TestImposible';
 
 export async function cargarEvaluacion({ testId }: Evaluacion, conToken: ConToken): Promise<Test> {
@@ -16,7 +17,7 @@ export async function cargarEvaluacion({ testId }: Evaluacion, conToken: ConToke
 }
 
 /** An evaluation lives on the platform, which gets each answer as it is chosen. */
-export function enviarEvaluacion({ testId }: Evaluacion, conToken: ConToken, alTerminar: () => void): Envio {
+export function enviarEvaluacion({ testId }: Evaluacion, conToken: ConToken): Envio {
   const guardado = crearGuardado((orden, opcion) =>
     conToken((token) => responderPublicTest(token, testId, orden, opcion)),
   );
@@ -26,10 +27,16 @@ export function enviarEvaluacion({ testId }: Evaluacion, conToken: ConToken, alT
       const sinGuardar = await guardado.completar();
       // Out of time there is no way back to the questions.
       if (sinGuardar > 0 && segundos > 0) return { tipo: 'sinGuardar', cuantas: sinGuardar };
-      const correccion = await conToken((token) => finalizarPublicTest(token, testId));
-      alTerminar();
-      return { tipo: 'terminado', ...leerCorreccion(correccion, preguntas.length) };
+      try {
+        const correccion = await conToken((token) => finalizarPublicTest(token, testId));
+        releerTrasTest(true);
+        return { tipo: 'terminado', ...leerCorreccion(correccion, preguntas.length) };
+      } catch (error) {
+        const texto = fraseServidor(error, ['mensaje', 'error'], 'No se pudo finalizar el test.');
+        return { tipo: 'fallo', texto };
+      }
     },
-    textoFallo: (error) => fraseServidor(error, ['mensaje', 'error'], 'No se pudo finalizar el test.'),
+    // The test goes on later, with the answers that the platform has.
+    abandonar: () => void guardado.completar(),
   };
 }

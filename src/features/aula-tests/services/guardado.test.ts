@@ -1,3 +1,5 @@
+import { ApiError } from '@/shared/api/ApiError';
+
 import { crearGuardado } from './guardado';
 
 /** A server that answers when told to. */
@@ -65,4 +67,11 @@ test('what failed is sent again one after the other, with the last choice, once 
   expect(recibidas).toEqual(['2:0', '4:2']);
   await contestar('4:2', false);
   expect(await sinGuardar).toBe(1);
+});
+
+test('an answer that the platform refuses does not keep the test open', async () => {
+  const cerrado = new ApiError('cerrado', { status: 409, headers: {}, body: { error: 'terminado' } });
+  const guardado = crearGuardado(() => Promise.reject(cerrado));
+  guardado.responder(1, 0);
+  expect(await guardado.completar()).toBe(0);
 });

@@ -1,3 +1,5 @@
+import { mayStillPass } from '@/shared/offline/result';
+
 /**
  * Saves the answers of an evaluation one by one. The choices of one question reach the server in the order in which
  * they were made; different questions do not wait for each other.
@@ -11,7 +13,8 @@ export function crearGuardado(enviar: (pregunta: number, opcion: number) => Prom
   const guardar = (pregunta: number, opcion: number) =>
     enviar(pregunta, opcion).then(
       () => void fallidas.delete(pregunta),
-      () => void fallidas.add(pregunta),
+      // An answer that the platform refuses, as after it has closed the test, must not keep the student from finishing.
+      (error: unknown) => void (mayStillPass(error) ? fallidas.add(pregunta) : fallidas.delete(pregunta)),
     );
 
   return {

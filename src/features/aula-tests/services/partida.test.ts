@@ -1,6 +1,3 @@
-import { ApiError } from '@/shared/api/ApiError';
-
-import { fraseServidor } from '../rules/fraseServidor';
 import type { Paso } from '../rules/intento';
 import { leerPractica } from '../rules/leerTest';
 import { crearPartida } from './partida';
@@ -16,7 +13,6 @@ function jugar() {
   const envio = {
     responder: jest.fn(),
     finalizar: jest.fn<Promise<Paso>, []>().mockResolvedValue(TERMINADO),
-    textoFallo: (error: unknown) => fraseServidor(error, ['mensaje', 'error'], 'No se pudo.'),
   };
   const opciones = [{ texto: 'a', es_correcta: true }];
   const test = leerPractica([{ id: 7, enunciado: '¿?', imagen_url: null, opciones, explicacion: ' ' }]);
@@ -35,16 +31,4 @@ test('the last second hands the attempt in, once, and nothing can be answered an
   expect(envio.finalizar).toHaveBeenCalledTimes(1);
   expect(envio.responder).not.toHaveBeenCalled();
   expect(partida.store.getState().fase).toBe('result');
-});
-
-test.each([
-  [{ mensaje: '', error: 'El centro ha cerrado el test.' }, 'El centro ha cerrado el test.'],
-  [{ error: 'test_cerrado' }, 'No se pudo.'],
-  [null, 'No se pudo.'],
-])('a finish refused with %j says "%s"', async (body, texto) => {
-  const { envio, partida } = jugar();
-  envio.finalizar.mockRejectedValue(new ApiError('no', body && { status: 409, headers: {}, body }));
-  partida.finalizar();
-  await turno();
-  expect(partida.store.getState()).toMatchObject({ fase: 'error', error: texto });
 });

@@ -12,10 +12,7 @@ export function crearPartida(test: Test, envio: Envio) {
     const antes = store.getState();
     dar({ tipo: 'finalizar' });
     // Nothing changes when it is on its way already, or over.
-    if (store.getState() === antes) return;
-    void envio
-      .finalizar(store.getState())
-      .then(dar, (error: unknown) => dar({ tipo: 'fallo', texto: envio.textoFallo(error) }));
+    if (store.getState() !== antes) void envio.finalizar(store.getState()).then(dar);
   }
 
   return {
@@ -24,7 +21,7 @@ export function crearPartida(test: Test, envio: Envio) {
     responder(opcion: number) {
       const antes = store.getState();
       dar({ tipo: 'responder', opcion });
-      if (store.getState() !== antes) envio.responder(antes.preguntas[antes.actual]!.orden, opcion);
+      if (store.getState() !== antes) envio.responder?.(antes.preguntas[antes.actual]!.orden, opcion);
     },
     ir: (a: number) => dar({ tipo: 'ir', a }),
     corregir: () => dar({ tipo: 'corregir' }),
@@ -32,6 +29,9 @@ export function crearPartida(test: Test, envio: Envio) {
       dar({ tipo: 'segundo' });
       const { fase, segundos } = store.getState();
       if (fase === 'playing' && segundos === 0) finalizar();
+    },
+    salir() {
+      if (['playing', 'error'].includes(store.getState().fase)) envio.abandonar?.();
     },
   };
 }

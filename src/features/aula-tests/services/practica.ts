@@ -1,10 +1,11 @@
-import { type ConToken, type EntregaTest, finalizarTest, getPreguntasTest } from '@/features/aula';
+import { type ConToken, type EntregaTest, getPreguntasTest } from '@/features/aula';
 
 import { acierta } from '../rules/correccion';
 import { fraseServidor } from '../rules/fraseServidor';
 import type { Intento, Test } from '../rules/intento';
 import { leerPractica } from '../rules/leerTest';
 import type { Practica } from '../rules/parametros';
+import { entregar } from './entregas';
 import type { Apertura, Envio } from './envio';
 import { TestImposible } from './TestImposible';
 
@@ -38,28 +39,27 @@ function entregaDe(
 }
 
 /** A generated test lives on the phone and is handed in whole. */
-export function enviarPractica(
-  practica: Practica,
-  apertura: Apertura,
-  conToken: ConToken,
-  alTerminar: () => void,
-): Envio {
+export function enviarPractica(practica: Practica, apertura: Apertura): Envio {
   let entrega: EntregaTest | null = null;
   return {
-    responder: () => undefined,
     async finalizar(intento) {
       // What is sent again is the very same: the platform may hold it already.
-      const misma = (entrega ??= entregaDe(practica, apertura, intento));
-      const { score, total, aprobado, ya_registrado } = await conToken((token) =>
-        finalizarTest(misma, token),
-      );
-      if (practica.origen) alTerminar();
+      entrega ??= entregaDe(practica, apertura, intento);
+      const resultado = await entregar(entrega, practica.origen !== null);
+      if (resultado.type === 'sent' && resultado.answer) {
+        const { score, total, aprobado, ya_registrado } = resultado.answer;
+        return {
+          tipo: 'terminado',
+          resultado: { aciertos: score, total, superado: aprobado, yaRegistrado: ya_registrado },
+          correccion: null,
+        };
+      }
+      const error = resultado.type === 'sent' ? null : resultado.error;
       return {
-        tipo: 'terminado',
-        resultado: { aciertos: score, total, superado: aprobado, yaRegistrado: ya_registrado },
-        correccion: null,
+        tipo: 'fallo',
+        texto: fraseServidor(error, ['error'], 'No se pudo finalizar el test.'),
+        enEspera: resultado.type === 'waiting',
       };
     },
-    textoFallo: (error) => fraseServidor(error, ['error'], 'No se pudo finalizar el test.'),
   };
 }

@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router';
 
+import { useEnviarEntregas } from '@/features/aula-tests';
 import { headerLeft } from '@/shared/navigation/headerLeft';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { tone } from '@/shared/ui/tokens';
@@ -11,6 +12,7 @@ const SIN_CABECERA = { headerShown: false } as const;
 /** The stack of the student area. A screen may put its own title in place of the one given here. */
 export function AlumnoLayout() {
   useAlumnoGuard();
+  useEnviarEntregas();
   return (
     <Stack
       screenOptions={{

@@ -23,7 +23,7 @@ export type ConToken = <T>(enviar: (token: string) => Promise<T>) => Promise<T>;
 export const conToken =
   (client: QueryClient): ConToken =>
   async (enviar) => {
-    const token = tokenVigente(client, '');
+    const token = tokenVigente(client, '') || ((await renovarAcceso(client)).token ?? '');
     try {
       return await enviar(token);
     } catch (error) {

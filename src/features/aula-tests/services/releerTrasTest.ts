@@ -1,0 +1,8 @@
+import { invalidarAprende } from '@/features/aula';
+import { queryClient } from '@/shared/query/queryClient';
+
+/** A finished test changes how ready the student is and, when it counts for a course, what that says. */
+export function releerTrasTest(deCurso: boolean) {
+  void queryClient.invalidateQueries({ queryKey: ['aula', 'preparacion'] });
+  if (deCurso) void invalidarAprende(queryClient);
+}
