@@ -100,7 +100,10 @@ it.each([
   expect(auth().identidadActiva?.id).toBe(identidad);
 });
 
-it('ignores a refresh that is answered after somebody else has signed in', async () => {
+it.each([
+  ['refused', () => Promise.reject(refuse(401))],
+  ['granted', () => ({ accessToken: 'late', refreshToken: 'late' })],
+])('ignores a refresh that is %s after somebody else has signed in', async (_how, late) => {
   answers['/mobile/auth/login'] = () => ({
     accessToken: 'hers',
     refreshToken: 'hers',
@@ -109,7 +112,7 @@ it('ignores a refresh that is answered after somebody else has signed in', async
   answers['/mobile/auth/refresh'] = async () => {
     auth().logout();
     await auth().login({ email: 'a', password: 'b' });
-    throw refuse(401);
+    return late();
   };
   await expect(api.post('/a', {})).rejects.toMatchObject({ sessionFailed: true });
   expect(auth()).toMatchObject({ accessToken: 'hers', refreshToken: 'hers', user: { id: 3 } });
