@@ -6,9 +6,9 @@ export const root = path.resolve(import.meta.dirname, '..');
 const running = new Set();
 
 /** Starts a program in a group of its own, so that it ends with all that it started when this one ends. */
-export function begin(command, args, env = {}) {
+export function begin(command, args, { env = {}, cwd = root } = {}) {
   const child = spawn(command, args, {
-    cwd: root,
+    cwd,
     env: { ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
     detached: true,
@@ -34,9 +34,9 @@ const parent = process.ppid;
 setInterval(() => process.ppid !== parent && process.exit(1), 500).unref();
 
 /** Runs a program to its end and gives its exit code and all it printed. */
-export function run(command, args, { env, minutes = 15 } = {}) {
+export function run(command, args, { minutes = 15, ...options } = {}) {
   return new Promise((resolve) => {
-    const child = begin(command, args, env);
+    const child = begin(command, args, options);
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
     const limit = setTimeout(() => {

@@ -46,7 +46,7 @@ for (const [what, line] of [
   ['local platform', packaged('tsx', 'watch', '--clear-screen=false', 'fake-api/main.ts')],
   ['app', packaged('expo', 'start', '--port', String(web))],
 ]) {
-  const program = begin(...line, env);
+  const program = begin(...line, { env });
   for (const stream of [program.stdout, program.stderr])
     stream.on('data', (text) => (ready ? process.stdout.write(text) : (early += text)));
   program.once('close', () => giveUp(`The ${what} has ended: the lines above say why.`, early));
