@@ -44,13 +44,9 @@ export async function needChromium() {
     console.log('Installing Chromium…');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     await run('apt-get', ['update'], { env });
-    await run(
-      'apt-get',
-      ['install', '-y', '--no-install-recommends', 'chromium-headless-shell', 'fonts-liberation'],
-      {
-        env,
-      },
-    );
+    const install = ['install', '-y', '--no-install-recommends', 'fonts-liberation'];
+    for (const name of ['chromium-headless-shell', 'chromium'])
+      if (!findChromium()) await run('apt-get', [...install, name], { env });
     if (findChromium()) return;
   }
   giveUp('The browser journeys need Chromium or Chrome: install one, or name it in KOVRI_CHROMIUM.');
