@@ -2,6 +2,10 @@ const fs = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { keepStartLean } = require('./scripts/webChunks');
+
+keepStartLean();
+
 const config = getDefaultConfig(__dirname);
 
 // The configuration of an edition is compiled into its script: another edition needs another cache.

@@ -1,0 +1,56 @@
+const filenames = require('@expo/metro-config/build/serializer/computeChunkFilenames');
+
+/** What a browser has loaded once the login screen stands. */
+const START = /src\/app\/(_layout|\(auth\)\/(_layout|login)|\(app\)\/(_layout|index))\.tsx$/;
+
+/** The modules that `from` needs to run, without what is loaded later by `import()`. */
+function needs(from, graph) {
+  const needed = new Set(from);
+  for (const module of needed) {
+    for (const dependency of module.dependencies.values()) {
+      if (dependency.data.data.asyncType) continue;
+      const next = graph.dependencies.get(dependency.absolutePath);
+      if (next) needed.add(next);
+    }
+  }
+  return needed;
+}
+
+function targetsOfImports(graph) {
+  const paths = new Set();
+  for (const module of graph.dependencies.values())
+    for (const dependency of module.dependencies.values())
+      if (dependency.data.data.asyncType) paths.add(dependency.absolutePath);
+  return paths;
+}
+
+function keepStartLean(chunks) {
+  const all = [...chunks];
+  const common = all.find((chunk) => chunk.name === '/__common.js');
+  if (!common) return;
+  const { graph } = common;
+  const targets = targetsOfImports(graph);
+  const start = all.filter((chunk) => START.test(chunk.name)).flatMap((chunk) => [...chunk.entries]);
+  // An `import()` of a module in the common chunk takes it as loaded.
+  const stay = needs([...start, ...[...common.deps].filter((module) => targets.has(module.path))], graph);
+  const leave = [...common.deps].filter((module) => !stay.has(module));
+  for (const chunk of all) {
+    if (!chunk.isAsync || chunk.sealed) continue;
+    const needed = needs(chunk.entries, graph);
+    leave.filter((module) => needed.has(module)).forEach((module) => chunk.deps.add(module));
+  }
+  leave.forEach((module) => common.deps.delete(module));
+}
+
+/**
+ * The bundler puts whatever two screens share into one script that every page loads first, so that each new area would
+ * slow the login screen. Here that script keeps what the start needs; the rest travels with the screens that use it (a
+ * module that arrives twice is defined once).
+ */
+exports.keepStartLean = () => {
+  const { precomputeChunkFilenames } = filenames;
+  filenames.precomputeChunkFilenames = (input) => {
+    keepStartLean(input.chunks);
+    return precomputeChunkFilenames(input);
+  };
+};
