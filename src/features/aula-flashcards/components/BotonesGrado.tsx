@@ -22,9 +22,9 @@ export const BotonesGrado = ({ disabled, onCalificar }: BotonesGradoProps) => (
       >
         <Text
           strong
-          numberOfLines={1}
+          numberOfLines={2}
           adjustsFontSizeToFit
-          style={{ color: grade === 2 ? tone.ink : tone.white }}
+          style={[styles.label, { color: grade === 2 ? tone.ink : tone.white }]}
         >
           {label}
         </Text>
@@ -44,5 +44,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xs,
     borderRadius: radius.m,
   },
+  label: { textAlign: 'center' },
   pressed: { opacity: 0.7 },
 });

@@ -13,7 +13,7 @@ export function NotaPreparacion({ preparacion }: { preparacion: PreparacionAula 
   return (
     <View style={[styles.card, { borderLeftColor: color }]}>
       <View style={styles.score}>
-        <Text variant="display" figures style={[styles.number, { color }]}>
+        <Text variant="display" figures style={[probabilidad !== null && styles.number, { color }]}>
           {nota}
         </Text>
         <Text tone="muted">/10</Text>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     borderLeftWidth: 6,
     backgroundColor: slate[50],
   },
-  score: { flexDirection: 'row', alignItems: 'baseline', gap: 2 },
+  score: { flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
   number: { fontSize: 44, lineHeight: 52 },
   texts: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },

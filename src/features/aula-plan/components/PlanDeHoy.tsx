@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 44,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.xs,
     borderRadius: 22,
     backgroundColor: slate[100],
   },

@@ -45,7 +45,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
         variant={ultima ? 'primary' : 'outline'}
         disabled={finalizando}
         onPress={onFinalizar}
-        style={[styles.button, styles.finish]}
+        style={styles.button}
       >
         {finalizando ? 'Finalizando…' : 'Finalizar'}
       </Button>
@@ -87,12 +87,13 @@ const BotonIcono = ({ icon, label, solid = false, disabled = false, onPress }: B
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  button: { flex: 1, minHeight: 48, paddingHorizontal: space.xs, borderRadius: radius.m },
-  finish: { flexGrow: 1.3 },
+  // On a narrow phone, or with large letters, the icons give way to the words.
+  button: { flexGrow: 1, flexShrink: 0, minHeight: 48, paddingHorizontal: space.xs, borderRadius: radius.m },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 48,
+    flexBasis: 48,
+    flexShrink: 1,
     height: 48,
     borderRadius: radius.m,
     backgroundColor: slate[100],
