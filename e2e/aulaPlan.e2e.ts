@@ -75,7 +75,7 @@ test('a card session in which one grade fails at first', async ({ app, page, pla
   await expect(page.getByText('5 cartas · 80% acierto · 1 min')).toBeVisible();
   const notas = platform.sent('POST', '/aula/flashcards/grade').map(({ body }) => body);
   expect(notas).toHaveLength(6);
-  expect(notas[5]).toEqual(notas[0]);
+  expect(notas[1]).toEqual(notas[0]);
   expect(platform.sent('POST', '/aula/flashcards/session/finish')[0]!.body).toMatchObject({ tema: 13 });
 
   await page.getByRole('button', { name: 'Terminar' }).click();

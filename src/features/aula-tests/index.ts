@@ -5,5 +5,4 @@ export { TarjetaModo } from './components/TarjetaModo';
 export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';
 export { destinoTest } from './rules/practicar';
-export { useEnviarEntregas } from './services/entregas';
 export { precargarFotos } from './services/precargarFotos';

@@ -13,6 +13,14 @@ export { useRefrescarAlVolver } from './hooks/useRefrescarAlVolver';
 export { aulaImageUri } from './rules/direcciones';
 export { rutaTema } from './rules/rutas';
 export type { AccesoAula, CategoriaAula } from './services/acceso';
+export {
+  cerrarRepaso,
+  entregarNota,
+  entregarTest,
+  enviarPendientes,
+  faltaDeRepaso,
+} from './services/pendientes';
+export { releerTrasTest } from './services/releerTrasTest';
 export type { RespuestasOnboarding } from './services/onboarding';
 export type { AprendePortada, CursoPortada, EntradaPracticar } from './services/aprende';
 export {
@@ -22,19 +30,11 @@ export {
   responderPublicTest,
   type TestPublico,
 } from './services/evaluacion';
-export {
-  finishFlashcardSession,
-  getFlashcardSession,
-  type GradeFlashcard,
-  gradeFlashcard,
-  type ResumenFlashcards,
-  type SesionFlashcards,
-} from './services/flashcards';
+export { getFlashcardSession, type ResumenFlashcards, type SesionFlashcards } from './services/flashcards';
 export { type ConToken, conToken, tokenVigente } from './services/studentToken';
 export type { PreparacionAula } from './services/preparacion';
 export {
   type EntregaTest,
-  finalizarTest,
   getPreguntasTest,
   getTemas,
   type PreguntaTest,

@@ -45,8 +45,8 @@ export const Completada = ({
         </Text>
       ) : null}
       {incompleto ? (
-        <Text tone="danger" style={styles.centred} accessibilityRole="alert">
-          Una parte de tu repaso no se ha podido guardar. Comprueba la conexión e inténtalo de nuevo.
+        <Text tone="warning" style={styles.centred} accessibilityRole="alert">
+          No se ha podido enviar todo tu repaso. Está guardado y se enviará en cuanto se pueda.
         </Text>
       ) : null}
     </View>

@@ -1,9 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { Stack } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'zustand';
 
-import { conToken, invalidarAprende, type SesionFlashcards } from '@/features/aula';
+import type { SesionFlashcards } from '@/features/aula';
 import { ErrorTest, fraseServidor } from '@/features/aula-tests';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { useVolver } from '@/shared/navigation/useVolver';
@@ -66,12 +65,8 @@ interface SesionAbiertaProps {
 }
 
 function SesionAbierta({ sesion, categoria, tema, onTerminar }: SesionAbiertaProps) {
-  const client = useQueryClient();
-  const [repaso] = useState(() =>
-    crearRepaso({ ...sesion, categoria, tema }, conToken(client), () => void invalidarAprende(client)),
-  );
+  const [repaso] = useState(() => crearRepaso({ ...sesion, categoria, tema }));
   const estado = useStore(repaso.store);
-  useEffect(() => () => void repaso.salir(), [repaso]);
 
   if (estado.fase === 'done') {
     return (

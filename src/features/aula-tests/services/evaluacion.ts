@@ -1,4 +1,10 @@
-import { type ConToken, finalizarPublicTest, getPublicTest, responderPublicTest } from '@/features/aula';
+import {
+  type ConToken,
+  finalizarPublicTest,
+  getPublicTest,
+  releerTrasTest,
+  responderPublicTest,
+} from '@/features/aula';
 
 import { fraseServidor } from '../rules/fraseServidor';
 import type { Test } from '../rules/intento';
@@ -6,7 +12,6 @@ import { leerCorreccion, leerEvaluacion } from '../rules/leerTest';
 import type { Evaluacion } from '../rules/parametros';
 import type { Envio } from './envio';
 import { crearGuardado } from './guardado';
-import { releerTrasTest } from './releerTrasTest';
 import { TestImposible } from './TestImposible';
 
 export async function cargarEvaluacion({ testId }: Evaluacion, conToken: ConToken): Promise<Test> {

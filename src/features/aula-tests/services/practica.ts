@@ -1,11 +1,10 @@
-import { type ConToken, type EntregaTest, getPreguntasTest } from '@/features/aula';
+import { type ConToken, type EntregaTest, entregarTest, getPreguntasTest } from '@/features/aula';
 
 import { acierta } from '../rules/correccion';
 import { fraseServidor } from '../rules/fraseServidor';
 import type { Intento, Test } from '../rules/intento';
 import { leerPractica } from '../rules/leerTest';
 import type { Practica } from '../rules/parametros';
-import { entregar } from './entregas';
 import type { Apertura, Envio } from './envio';
 import { TestImposible } from './TestImposible';
 
@@ -45,7 +44,7 @@ export function enviarPractica(practica: Practica, apertura: Apertura): Envio {
     async finalizar(intento) {
       // What is sent again is the very same: the platform may hold it already.
       entrega ??= entregaDe(practica, apertura, intento);
-      const resultado = await entregar(entrega, practica.origen !== null);
+      const resultado = await entregarTest(entrega, practica.origen !== null);
       if (resultado.type === 'sent' && resultado.answer) {
         const { score, total, aprobado, ya_registrado } = resultado.answer;
         return {

@@ -1,18 +1,18 @@
 import { Stack } from 'expo-router';
 
-import { useEnviarEntregas } from '@/features/aula-tests';
 import { headerLeft } from '@/shared/navigation/headerLeft';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { tone } from '@/shared/ui/tokens';
 
 import { useAlumnoGuard } from '../hooks/useAlumnoGuard';
+import { useEnviarPendientes } from '../services/pendientes';
 
 const SIN_CABECERA = { headerShown: false } as const;
 
 /** The stack of the student area. A screen may put its own title in place of the one given here. */
 export function AlumnoLayout() {
   useAlumnoGuard();
-  useEnviarEntregas();
+  useEnviarPendientes();
   return (
     <Stack
       screenOptions={{

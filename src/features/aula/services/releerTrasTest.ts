@@ -1,5 +1,6 @@
-import { invalidarAprende } from '@/features/aula';
 import { queryClient } from '@/shared/query/queryClient';
+
+import { invalidarAprende } from '../queries';
 
 /** A finished test changes how ready the student is and, when it counts for a course, what that says. */
 export function releerTrasTest(deCurso: boolean) {
