@@ -128,6 +128,8 @@ test('personal data that could not be read keep their birth date', async ({ app,
   await app.open('/completar-datos');
   await expect(page.getByLabel('Apellidos')).toHaveValue('Marín Soto');
   await page.getByLabel('DNI / NIE').fill('12345678Z');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
   await page.getByLabel('Teléfono').fill('600111222');
   await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
   await expect(page.getByRole('alertdialog')).toContainText('Datos guardados');

@@ -20,11 +20,12 @@ export function CompletarDatos() {
   const { top } = useSafeAreaInsets();
   const name = useAuthStore((state) => state.user?.name);
   const email = useAuthStore((state) => state.user?.email);
-  // Nothing of the record outlives the screen.
+  // Read once: a later answer would take the place of what has been typed. Nothing of it outlives the screen.
   const ficha = useQuery({
     queryKey: ['aula', 'mi-perfil'],
     queryFn: getMiPerfil,
     retry: false,
+    refetchOnReconnect: false,
     staleTime: Infinity,
     gcTime: 0,
   });

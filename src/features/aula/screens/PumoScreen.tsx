@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { Cargando } from '@/shared/ui/Cargando';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
@@ -22,6 +23,8 @@ export function PumoScreen() {
   const panel = usePanelGamificacion(token);
   const liga = useLiga(token);
   const guardar = useGuardarLiga();
+  // Kept here: what is typed outlives a panel that could not be read again.
+  const [apodoNuevo, setApodoNuevo] = useState('');
   const { cargando, reintentando, reintentar } = useContenido(panel);
   const recarga = useRecarga(panel, liga);
   // A test or a card session elsewhere has earned points meanwhile.
@@ -50,7 +53,9 @@ export function PumoScreen() {
         liga={liga.data}
         guardando={guardar.isPending}
         fallo={guardar.isError}
-        guardarLiga={guardar.mutate}
+        apodoNuevo={apodoNuevo}
+        onApodoNuevo={setApodoNuevo}
+        guardarLiga={(cambio) => guardar.mutate(cambio, { onSuccess: () => setApodoNuevo('') })}
       />
     </Pantalla>
   );

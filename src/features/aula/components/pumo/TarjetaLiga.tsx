@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/shared/ui/Button';
@@ -15,7 +14,9 @@ interface TarjetaLigaProps {
   guardando: boolean;
   /** The last choice could not be saved. */
   fallo: boolean;
-
+  /** The nickname being typed. */
+  apodoNuevo: string;
+  onApodoNuevo: (texto: string) => void;
   guardarLiga: (cambio: CambioLiga) => void;
 }
 
@@ -58,9 +59,8 @@ function Participante({ panel, liga, guardando, fallo, guardarLiga }: TarjetaLig
   );
 }
 
-function Invitacion({ guardando, fallo, guardarLiga }: TarjetaLigaProps) {
-  const [texto, setTexto] = useState('');
-  const apodo = texto.trim();
+function Invitacion({ guardando, fallo, apodoNuevo, onApodoNuevo, guardarLiga }: TarjetaLigaProps) {
+  const apodo = apodoNuevo.trim();
   return (
     <>
       <Text tone="muted">
@@ -69,8 +69,8 @@ function Invitacion({ guardando, fallo, guardarLiga }: TarjetaLigaProps) {
       <Campo
         label="Tu apodo"
         placeholder="Tu apodo"
-        value={texto}
-        onChangeText={setTexto}
+        value={apodoNuevo}
+        onChangeText={onApodoNuevo}
         maxLength={20}
         autoCapitalize="none"
         autoCorrect={false}
