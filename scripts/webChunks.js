@@ -1,7 +1,7 @@
 const filenames = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 
-/** What a browser has loaded once the login screen stands. */
-const START = /src\/app\/(_layout|\(auth\)\/(_layout|login)|\(app\)\/(_layout|index))\.tsx$/;
+/** What a browser has loaded once the login screen stands: the router reads every layout at the start. */
+const START = /src\/app\/(.*_layout|\(auth\)\/login|\(app\)\/index)\.tsx$/;
 
 /** The modules that `from` needs to run, without what is loaded later by `import()`. */
 function needs(from, graph) {

@@ -1,0 +1,62 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
+import { LOGIN } from '@/shared/navigation/routes';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+import { space } from '@/shared/ui/tokens';
+
+import { useGestoPerfil } from '../hooks/useGestoPerfil';
+import { useMiFoto } from '../hooks/useMiCuenta';
+import { usePerfiles } from '../hooks/usePerfiles';
+import { inicialDe } from '../rules/cuenta';
+import { Avatar } from './Avatar';
+import { HojaCuenta } from './HojaCuenta';
+
+/** The account at the right end of an area's header: a tap opens it, a swipe up or down changes the profile. */
+export default function ChipCuenta() {
+  const router = useRouter();
+  const user = useAuthStore((state) => state.user);
+  const foto = useMiFoto();
+  const perfiles = usePerfiles();
+  const gesto = useGestoPerfil(perfiles);
+  const [abierta, setAbierta] = useState(false);
+
+  const alCerrar =
+    <Args extends unknown[]>(then: (...args: Args) => void) =>
+    (...args: Args) => {
+      setAbierta(false);
+      then(...args);
+    };
+
+  return (
+    <>
+      <Animated.View {...gesto.panHandlers} style={[styles.chip, gesto.style]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Tu cuenta"
+          hitSlop={8}
+          onPress={() => setAbierta(true)}
+        >
+          <Avatar foto={foto} inicial={inicialDe(user)} size={40} />
+        </Pressable>
+      </Animated.View>
+      <HojaCuenta
+        visible={abierta}
+        user={user}
+        foto={foto}
+        perfiles={perfiles}
+        onClose={() => setAbierta(false)}
+        onElegir={alCerrar(perfiles.elegir)}
+        onIr={alCerrar((ruta) => router.push(ruta))}
+        onSalir={alCerrar(() => {
+          useAuthStore.getState().logout();
+          replaceSeguro(router, LOGIN);
+        })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ chip: { marginHorizontal: space.m } });
