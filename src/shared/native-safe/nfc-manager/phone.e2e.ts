@@ -50,8 +50,9 @@ function putDown({ can, photo, liftedAfter = Infinity, ...card }: CardOnPhone) {
 }
 
 /**
- * The NFC of a phone, with the ways of the library that the app uses there: it starts to listen with the first request,
- * and a second after a session was ended it stops, whoever has asked for a card in between.
+ * The NFC of a phone, with the ways of the library that the app uses there: it gets ready to listen with the first
+ * request, which cannot be cancelled before, and a second after a session was ended it stops, whoever has asked for a
+ * card in between.
  */
 export class Phone implements NfcManager {
   private listening = false;
@@ -79,11 +80,12 @@ export class Phone implements NfcManager {
   setTimeout = async () => {};
   hasTag = async () => this.connected !== null;
 
-  requestIsoDep() {
+  async requestIsoDep() {
+    this.listening = true;
+    await wait(0);
     return new Promise<void>((resolve, reject) => {
       if (this.pending || this.connected)
         return reject(new Error('You can only issue one request at a time'));
-      this.listening = true;
       this.pending = { resolve, reject };
       this.discover();
     });
@@ -99,8 +101,7 @@ export class Phone implements NfcManager {
     this.pending?.reject(new Error(LECTURA_CANCELADA));
     this.pending = null;
     this.connected = null;
-    if (!this.listening) return;
-    await wait(this.endTakes);
+    await wait(this.listening ? this.endTakes : 0);
     this.listening = false;
   }
 }

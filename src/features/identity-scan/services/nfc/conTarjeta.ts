@@ -18,12 +18,19 @@ export async function conTarjeta<T>(signal: AbortSignal, trabajo: () => Promise<
   libre = new Promise((resolve) => (terminada = resolve));
   await anterior;
 
+  let pidiendo = false;
   let soltada: Promise<void> | null = null;
-  const soltar = () => (soltada ??= nfcManager.cancelTechnologyRequest().catch(() => {}));
+  /** A phone that is only getting ready to listen has no request to end yet: it is told until there is none. */
+  async function terminar() {
+    do await nfcManager.cancelTechnologyRequest().catch(() => {});
+    while (pidiendo);
+  }
+  const soltar = () => (soltada ??= terminar());
   try {
     if (signal.aborted) throw new Error(LECTURA_CANCELADA);
     signal.addEventListener('abort', soltar);
-    await nfcManager.requestIsoDep();
+    pidiendo = true;
+    await nfcManager.requestIsoDep().finally(() => (pidiendo = false));
     await nfcManager.setTimeout(LIMITE_DE_UN_COMANDO).catch(() => {});
     if (!(await nfcManager.hasTag())) throw new Error('Tag detected but getTag() returned null');
     const resultado = await trabajo();

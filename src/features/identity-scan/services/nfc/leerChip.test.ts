@@ -139,13 +139,17 @@ it('begins the next read only when the phone has ended the last one', async () =
   await expect(retry).resolves.toMatchObject({ numero: '12345678Z' });
 });
 
-it('asks for no card and gives nothing once it was cancelled', async () => {
-  const request = jest.spyOn(mockPhone, 'requestIsoDep');
+it.each([
+  ['while the phone gets ready', 0],
+  ['while it waits for its card', 20],
+])('gives nothing and asks for no other card once it was cancelled %s', async (_, after) => {
   const cancelled = new AbortController();
+  const request = jest.spyOn(mockPhone, 'requestIsoDep').mockImplementationOnce(() => {
+    device.card = null;
+    setTimeout(() => cancelled.abort(), after);
+    return Phone.prototype.requestIsoDep.call(mockPhone);
+  });
   const reads = [1, 2].map(() => leer({}, { signal: cancelled.signal }));
-  device.card = null;
-  await waitFor(() => expect(request).toHaveBeenCalled());
-  cancelled.abort();
   for (const read of reads) await expect(read).rejects.toThrow('Lectura cancelada.');
   expect(request).toHaveBeenCalledTimes(1);
 });
