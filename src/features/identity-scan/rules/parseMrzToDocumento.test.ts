@@ -41,6 +41,7 @@ it('reads the specimen of ICAO Doc 9303 part 5, which has no Spanish number', ()
 
 it.each([
   [0, 'IDESPABC1234567X1234567L', { tipo: 'NIE', numero: 'X1234567L' }],
+  [0, 'IDESPABZ1234567X1234567L', { tipo: 'NIE', numero: 'X1234567L' }],
   [
     1,
     '3002153M3108152D<<',

@@ -12,8 +12,9 @@ const sigloNacimiento = (ano: number) => (ano > 30 ? 19 : 20);
 /** Cards in use expire in this century; the birth rule would make 2031 into 1931. */
 const sigloCaducidad = () => 20;
 
+/** The person's number stands last; the card's own, before it, may look like the beginning of one. */
 function numeroDe(linea: string): Pick<DocumentoLeido, 'tipo' | 'numero'> {
-  const nie = /[XYZ]\d{7}[A-Z]/.exec(linea)?.[0];
+  const nie = /.*([XYZ]\d{7}[A-Z])/.exec(linea)?.[1];
   if (nie) return { tipo: 'NIE', numero: nie };
   return { tipo: 'DNI', numero: /\d{8}[A-Z]/.exec(linea)?.[0] ?? '' };
 }

@@ -134,4 +134,14 @@ describe('refuses', () => {
     present({}, { [step]: change });
     expect(await failure()).toEqual(typeof message === 'string' ? message : expect.stringMatching(message));
   });
+
+  it('a mirror, which sends back what it gets', async () => {
+    transceive.mockImplementation(async (command) => {
+      if (command[1] === 0x22) return [0x90, 0x00];
+      if (command.length === 8) return [0x7c, 0x12, 0x80, 0x10, ...new Array(16).fill(7), 0x90, 0x00];
+      const data = command.slice(5, -1);
+      return [...data.with(2, data[2]! + 1), 0x90, 0x00];
+    });
+    expect(await failure()).toMatch(/token mismatch$/);
+  });
 });

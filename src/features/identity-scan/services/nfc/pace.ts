@@ -91,7 +91,9 @@ export async function agreeKeys(
   const token = authenticationToken(ksMac, protocol, cardEphemeralKey);
   const tokenAnswer = await send(generalAuthenticate(LAST, 0x85, token), 'GA Step 4');
   const cardToken = objectOf(tokenAnswer, 0x86, 'GA Step 4: no card auth token');
-  if (!equalBytes(cardToken.subarray(0, 8), authenticationToken(ksMac, protocol, ephemeralKey)))
+  const expected = authenticationToken(ksMac, protocol, ephemeralKey);
+  // Whoever sends our own key and token back proves nothing.
+  if (!equalBytes(cardToken.subarray(0, 8), expected) || equalBytes(cardEphemeralKey, ephemeralKey))
     throw new Error('GA Step 4: Card authentication FAILED - token mismatch');
   log('PACE OK - secure channel established');
   return { ksEnc, ksMac, ssc: new Uint8Array(16) };
