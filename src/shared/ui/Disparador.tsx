@@ -13,20 +13,16 @@ interface DisparadorProps {
 }
 
 /** The round shutter button of every camera. */
-export function Disparador({
-  label = 'Hacer la foto',
-  ocupado,
-  disabled = ocupado,
-  onPress,
-}: DisparadorProps) {
+export function Disparador({ label = 'Hacer la foto', ocupado, disabled = false, onPress }: DisparadorProps) {
+  const apagado = disabled || ocupado;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       aria-busy={ocupado}
-      disabled={disabled || ocupado}
+      disabled={apagado}
       onPress={onPress}
-      style={({ pressed }) => [styles.boton, (pressed || disabled) && styles.apagado]}
+      style={({ pressed }) => [styles.boton, (pressed || apagado) && styles.apagado]}
     >
       {ocupado ? (
         <ActivityIndicator size="large" color="#fff" />
@@ -48,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 38,
     backgroundColor: accent,
   },
-  apagado: { opacity: 0.6 },
+  apagado: { opacity: 0.5 },
 });

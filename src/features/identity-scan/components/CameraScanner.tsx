@@ -37,6 +37,7 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
     if (abierto.current) onScanComplete(resultado);
   }
 
+  if (inicio.granted === null) return null;
   if (!hasPermission) {
     return (
       <SinPermisoCamara

@@ -152,7 +152,8 @@ export function CapturaDocumentosModal({
               </Text>
             </View>
           </>
-        ) : (
+        ) : null}
+        {granted === false ? (
           <SinPermisoCamara
             titulo="Permiso de cámara"
             texto="Necesario para fotografiar el documento."
@@ -160,7 +161,7 @@ export function CapturaDocumentosModal({
             onCancel={omitir}
             salida="Omitir"
           />
-        )}
+        ) : null}
       </Animated.View>
     </Capa>
   );
@@ -169,14 +170,17 @@ export function CapturaDocumentosModal({
 const Marca = ({ cara, hecha }: { cara: string; hecha: boolean }) => (
   <View style={styles.marca} accessible aria-label={`${cara}: ${hecha ? 'hecho' : 'pendiente'}`}>
     <Icono name={hecha ? 'check-circle' : 'circle'} color={hecha ? tone.success : slate[400]} />
+    <Text variant="caption" strong tone={hecha ? 'success' : 'muted'}>
+      {cara}
+    </Text>
   </View>
 );
 
 const styles = StyleSheet.create({
   pantalla: { flex: 1, backgroundColor: tone.white },
   panel: { alignItems: 'center', gap: space.m, paddingTop: space.l, backgroundColor: tone.white },
-  fila: { flexDirection: 'row', gap: space.l },
-  marca: { padding: space.xs },
+  fila: { flexDirection: 'row', gap: space.xl },
+  marca: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   controles: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -79,6 +79,7 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
   }, [lectura]);
 
   if (lectura) return <IdentidadVerificada verificado={lectura.verificado} />;
+  if (inicio.granted === null) return null;
   if (!hasPermission) {
     return (
       <SinPermisoCamara

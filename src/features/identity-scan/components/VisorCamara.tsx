@@ -41,14 +41,14 @@ export function VisorCamara({
 }: VisorCamaraProps) {
   const ventana = useWindowDimensions();
   // On a lying tablet the frame must leave room for what stands above and below it.
-  const width = Math.min(ventana.width * ancho, (ventana.height * 0.5) / proporcion);
+  const width = Math.round(Math.min(ventana.width * ancho, (ventana.height * 0.5) / proporcion));
   return (
     <View style={styles.visor}>
       <CameraPreview ref={ref} {...preview} />
       <View style={styles.velo}>{cabecera}</View>
       <View style={styles.fila}>
         <View style={styles.velo} />
-        <View style={{ width, height: width * proporcion }}>
+        <View style={{ width, height: Math.round(width * proporcion) }}>
           {marco ?? ESQUINAS.map((esquina, i) => <View key={i} style={[styles.esquina, esquina]} />)}
         </View>
         <View style={styles.velo} />

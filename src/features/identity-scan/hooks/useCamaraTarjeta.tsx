@@ -1,9 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 
 import { cameraPresent, type Photo } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { bloquearGestoSalir } from '@/shared/navigation/gestoSalir';
 import { Capa } from '@/shared/ui/Capa';
+import { useDeslizar } from '@/shared/ui/useDeslizar';
 
 import { CamaraTarjeta } from '../components/CamaraTarjeta';
 import type { CaraDocumento } from '../types';
@@ -24,6 +26,16 @@ export const camaraTarjetaDisponible = (): boolean => {
     return false;
   }
 };
+
+/** Fades its content in. */
+function Aparicion({ children }: { children: ReactNode }) {
+  const { progress, onLayout } = useDeslizar(true);
+  return (
+    <Animated.View onLayout={onLayout} style={[StyleSheet.absoluteFill, { opacity: progress }]}>
+      {children}
+    </Animated.View>
+  );
+}
 
 /** Photographs one face of a card at a time in a full-screen camera: place `elemento` in the screen. */
 export function useCamaraTarjeta() {
@@ -69,14 +81,16 @@ export function useCamaraTarjeta() {
 
   const elemento = peticion && (
     <Capa visible onBack={() => terminar(peticion, null)} label={`Foto del ${peticion.cara}`}>
-      <CamaraTarjeta
-        key={peticion.id}
-        cara={peticion.cara}
-        etiqueta={peticion.etiqueta}
-        onFoto={(foto) => terminar(peticion, foto)}
-        onCancelar={() => terminar(peticion, null)}
-        onNoDisponible={() => terminar(peticion, 'no_disponible')}
-      />
+      <Aparicion>
+        <CamaraTarjeta
+          key={peticion.id}
+          cara={peticion.cara}
+          etiqueta={peticion.etiqueta}
+          onFoto={(foto) => terminar(peticion, foto)}
+          onCancelar={() => terminar(peticion, null)}
+          onNoDisponible={() => terminar(peticion, 'no_disponible')}
+        />
+      </Aparicion>
     </Capa>
   );
   return { capturar, elemento };

@@ -89,7 +89,9 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
       guardar(foto.uri);
       fotos.push([foto, cara]);
     }
-    return Promise.all(fotos.map(([foto, cara]) => prepararFotoCamara(foto, cara)));
+    const caras: ArchivoSubida[] = [];
+    for (const [foto, cara] of fotos) caras.push(await prepararFotoCamara(foto, cara));
+    return caras;
   }
 
   function abrir(origen: OrigenCaras, etiqueta: string): Promise<Caras> {

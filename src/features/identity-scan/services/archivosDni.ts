@@ -59,6 +59,13 @@ async function aJpeg(
   return { uri: reducida, name: generado, type: 'image/jpeg' };
 }
 
+/** One after the other: a cheap phone has no room for two opened pictures. */
+async function aJpegs(imagenes: Imagen[], guardar: Guardar) {
+  const archivos: ArchivoSubida[] = [];
+  for (const [i, imagen] of imagenes.entries()) archivos.push(await aJpeg(imagen, i, guardar));
+  return archivos;
+}
+
 /** What was picked, null when nothing was; what went wrong is an error with words for the user. */
 function elegidos<File extends PickedFile>(eleccion: Picked<File>, guardar: Guardar): File[] | null {
   if (eleccion.status === 'failed') throw new Error(eleccion.message);
@@ -79,7 +86,7 @@ export async function galeria(guardar: Guardar, deCarpetas = false): Promise<Arc
     return null;
   }
   if (!(await tamanosOk(imagenes))) return null;
-  return Promise.all(imagenes.map((imagen, i) => aJpeg(imagen, i, guardar)));
+  return aJpegs(imagenes, guardar);
 }
 
 const esPdf = ({ name = '', type }: PickedFile) => type === 'application/pdf' || /\.pdf$/i.test(name);
@@ -91,7 +98,7 @@ export async function pdf(guardar: Guardar): Promise<ArchivoSubida[] | null> {
   if (!archivos) return null;
   const documento = archivos.find(esPdf);
   if (!(await tamanosOk(documento ? [documento] : archivos))) return null;
-  if (!documento) return Promise.all(archivos.map((imagen, i) => aJpeg(imagen, i, guardar)));
+  if (!documento) return aJpegs(archivos, guardar);
   const name = documento.name || `dni_${Date.now()}.pdf`;
   return [{ uri: documento.uri, name, type: 'application/pdf' }];
 }

@@ -1,10 +1,10 @@
 import { requireOptionalNativeModule } from 'expo';
 import { CameraView, useCameraPermissions } from 'expo-camera';
 
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Linking, StyleSheet } from 'react-native';
 
-import type { CameraPermission, CameraPreviewProps } from './types';
+import type { Camera, CameraPermission, CameraPreviewProps, PhotoOptions } from './types';
 
 export type { Camera, CameraPermission, CameraPreviewProps, Photo, PhotoOptions } from './types';
 
@@ -32,19 +32,25 @@ export function useCameraPermission(): CameraPermission {
   };
 }
 
+async function take(view: CameraView | null, { quality, base64, quiet }: PhotoOptions) {
+  const photo = await view?.takePictureAsync({
+    quality,
+    base64,
+    skipProcessing: quiet,
+    shutterSound: !quiet,
+  });
+  return photo?.uri ? photo : null;
+}
+
 export function CameraPreview({ ref, lens = 'back', onReady, onFailure, onQr }: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
-  useImperativeHandle(ref, () => ({
-    async takePhoto({ quality, base64, quiet }) {
-      const photo = await view.current?.takePictureAsync({
-        quality,
-        base64,
-        skipProcessing: quiet,
-        shutterSound: !quiet,
-      });
-      return photo?.uri ? photo : null;
-    },
-  }));
+  const [open, setOpen] = useState(false);
+  // An Android camera that is asked for a photo before it has opened never answers.
+  useImperativeHandle<Camera | null, Camera | null>(
+    ref,
+    () => (open ? { takePhoto: (options) => take(view.current, options) } : null),
+    [open],
+  );
   return (
     <CameraView
       ref={view}
@@ -53,7 +59,10 @@ export function CameraPreview({ ref, lens = 'back', onReady, onFailure, onQr }: 
       animateShutter={false}
       barcodeScannerSettings={onQr && { barcodeTypes: ['qr'] }}
       onBarcodeScanned={onQr && (({ data }) => onQr(data))}
-      onCameraReady={onReady}
+      onCameraReady={() => {
+        setOpen(true);
+        onReady?.();
+      }}
       onMountError={onFailure}
     />
   );

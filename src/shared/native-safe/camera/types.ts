@@ -24,7 +24,8 @@ export interface Camera {
 
 /** Fills the box it is put into. */
 export interface CameraPreviewProps {
-  ref?: Ref<Camera>;
+  /** May be empty until `onReady`. */
+  ref?: Ref<Camera | null>;
   lens?: 'back' | 'front';
   onReady?: () => void;
   /** The preview could not start. */

@@ -1,5 +1,6 @@
 import { TurboModuleRegistry } from 'react-native';
 
+import { deleteTemporary } from '../files/deleteTemporary';
 import type { ScanDocument } from './types';
 
 export type { Scan, ScanOptions } from './types';
@@ -16,7 +17,10 @@ export const scanDocument: ScanDocument = async ({ maxPages, quality }) => {
       responseType: ResponseType.ImageFilePath,
     });
     if (status === 'cancel' || scannedImages.length === 0) return { status: 'cancelled' };
-    return { status: 'done', uris: scannedImages.map(asUri) };
+    const uris = scannedImages.map(asUri);
+    // The iPhone's scanner knows no limit.
+    deleteTemporary(...uris.slice(maxPages));
+    return { status: 'done', uris: uris.slice(0, maxPages) };
   } catch (error) {
     return { status: 'failed', message: error instanceof Error ? error.message : '' };
   }

@@ -39,7 +39,7 @@ export function PanelNfc({ dibujo, titulo, fallo, texto, arriba, children, boton
   const acciones = <View style={styles.botones}>{botones}</View>;
   if (arriba)
     return (
-      <Pantalla pie={acciones} contentStyle={styles.contenido}>
+      <Pantalla pie={acciones} contentStyle={[styles.contenido, styles.arriba]}>
         {contenido}
       </Pantalla>
     );
@@ -53,6 +53,8 @@ export function PanelNfc({ dibujo, titulo, fallo, texto, arriba, children, boton
 
 const styles = StyleSheet.create({
   contenido: { alignItems: 'center', gap: space.xl, paddingTop: space.xl },
+  // With a keyboard open there is just room for all of it.
+  arriba: { gap: space.l, paddingTop: space.l },
   centrado: { flexGrow: 1, justifyContent: 'center' },
   textos: { maxWidth: 340, gap: space.s },
   texto: { textAlign: 'center' },
