@@ -4,5 +4,13 @@
  *
  *   onLogout(() => import('@/features/area').then((area) => area.forget()));
  */
+import { Platform } from 'react-native';
+
 import '@/shared/session/useAuthStore';
 import '@/shared/push/push';
+
+if (Platform.OS !== 'web')
+  requestIdleCallback(async () => {
+    const { removeLeftovers } = await import('@/shared/native-safe/files/removeLeftovers');
+    await removeLeftovers();
+  });

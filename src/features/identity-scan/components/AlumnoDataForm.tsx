@@ -1,18 +1,18 @@
 import { type ReactNode, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { gutter } from '@/shared/ui/breakpoints';
 import { Button } from '@/shared/ui/Button';
 import { Campo, type CampoProps } from '@/shared/ui/Campo';
-import { Icono } from '@/shared/ui/Icono';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Pastillas } from '@/shared/ui/Pastillas';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { space, tone } from '@/shared/ui/tokens';
 
 import { conCampo } from '../rules/conCampo';
 import type { DocumentoLeido } from '../types';
 import { CampoFecha } from './CampoFecha';
+import { Retrato } from './Retrato';
 import { SelectorFechaModal } from './SelectorFechaModal';
 
 interface AlumnoDataFormProps {
@@ -202,13 +202,7 @@ function Cabecera({ data }: { data: DocumentoLeido }) {
           </Text>
         ) : null}
       </View>
-      {foto ? (
-        <Image source={{ uri: foto }} style={styles.retrato} accessibilityLabel="Foto del documento" />
-      ) : (
-        <View style={[styles.retrato, styles.sinRetrato]}>
-          <Icono name="user" size={32} color={slate[400]} />
-        </View>
-      )}
+      <Retrato uri={foto} ancho={72} />
     </View>
   );
 }
@@ -243,8 +237,6 @@ const ANCHO = 608;
 const styles = StyleSheet.create({
   formulario: { maxWidth: ANCHO + 2 * gutter, gap: space.xl },
   cabecera: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  retrato: { width: 72, height: 90, borderRadius: radius.s, backgroundColor: slate[100] },
-  sinRetrato: { alignItems: 'center', justifyContent: 'center' },
   seccion: { gap: space.m },
   titulo: { textTransform: 'uppercase', letterSpacing: 0.6, color: tone.navy },
   fila: { flexDirection: 'row', gap: space.m },

@@ -1,14 +1,15 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { gutter } from '@/shared/ui/breakpoints';
 import { Button } from '@/shared/ui/Button';
 import { Icono } from '@/shared/ui/Icono';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { slate, space, tone } from '@/shared/ui/tokens';
 
 import type { DocumentoLeido, OrigenDocumento } from '../types';
 import { InsigniaOrigen } from './InsigniaOrigen';
+import { Retrato } from './Retrato';
 
 interface ScanResultProps {
   data: DocumentoLeido;
@@ -64,14 +65,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
         <InsigniaOrigen origen={origen} />
         <Icono name="check-circle" size={24} color={tone.success} />
       </View>
-      {data.fotoBase64 ? (
-        <Image
-          source={{ uri: `data:image/jpeg;base64,${data.fotoBase64}` }}
-          style={styles.foto}
-          resizeMode="cover"
-          alt="Foto del titular"
-        />
-      ) : null}
+      {data.fotoBase64 ? <Retrato uri={`data:image/jpeg;base64,${data.fotoBase64}`} ancho={120} /> : null}
       <View>
         <Text variant="caption" strong tone="muted" style={styles.tipo}>
           {data.tipo}
@@ -99,7 +93,6 @@ const styles = StyleSheet.create({
   resumen: { maxWidth: 560 },
   acciones: { alignSelf: 'center', width: '100%', maxWidth: 560 - 2 * gutter, gap: space.s },
   cabecera: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  foto: { width: 120, height: 150, borderRadius: radius.m, backgroundColor: slate[100] },
   tipo: { letterSpacing: 2 },
   linea: { height: StyleSheet.hairlineWidth, backgroundColor: slate[300] },
   fila: { flexDirection: 'row', gap: space.s },

@@ -34,7 +34,7 @@ export const nfcManager: NfcManager = {
     );
     if (!connected) throw new Error(TARJETA_NO_LEIDA);
   },
-  hasTag: async () => Boolean(await NfcLibrary.getTag({ readNdef: false })),
+  hasTag: async () => Boolean(await NfcLibrary.getTag({ readNdef: false }).catch(() => null)),
   setTimeout: (milliseconds) => NfcLibrary.setTimeout(milliseconds),
   transceive: (command) => NfcLibrary.isoDepHandler.transceive(command).catch(failWith(CONTACTO_PERDIDO)),
   cancelTechnologyRequest: () => NfcLibrary.cancelTechnologyRequest(),

@@ -5,7 +5,7 @@ import { accent, slate, tone } from '@/shared/ui/tokens';
 /** The front of the card, with the place of the access number. */
 export function DibujoDni() {
   return (
-    <Svg width={176} height={112} viewBox="0 0 208 132" aria-hidden>
+    <Svg width={160} height={102} viewBox="0 0 208 132" aria-hidden>
       <Rect x={1} y={1} width={206} height={130} rx={12} fill={tone.navySoft} stroke={slate[300]} />
       <Rect x={14} y={15} width={20} height={13} rx={2} fill={slate[300]} />
       <Rect x={42} y={18} width={104} height={7} rx={3.5} fill={slate[300]} />

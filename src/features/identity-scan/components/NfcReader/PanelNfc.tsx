@@ -54,7 +54,7 @@ export function PanelNfc({ dibujo, titulo, fallo, texto, arriba, children, boton
 const styles = StyleSheet.create({
   contenido: { alignItems: 'center', gap: space.xl, paddingTop: space.xl },
   // With a keyboard open there is just room for all of it.
-  arriba: { gap: space.l, paddingTop: space.l },
+  arriba: { gap: space.l, paddingTop: space.s },
   centrado: { flexGrow: 1, justifyContent: 'center' },
   textos: { maxWidth: 340, gap: space.s },
   texto: { textAlign: 'center' },

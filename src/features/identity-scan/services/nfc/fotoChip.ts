@@ -1,24 +1,17 @@
 import { api } from '@/shared/api';
 import { toBase64 } from '@/shared/format/base64';
 import { files } from '@/shared/native-safe/files';
+import { removeNamed } from '@/shared/native-safe/files/removeNamed';
 
 import type { DocumentoLeido } from '../../types';
 import type { Log } from './apdu';
 
-const PREFIJO = 'dni_photo_';
-
 const esJpeg2000 = (foto: Uint8Array) => foto[3] === 0x0c && foto[4] === 0x6a && foto[5] === 0x50;
 
 /** Photos of people do not stay on the phone. Never fails. */
-export async function borrarFotosChip(): Promise<void> {
-  try {
-    const nombres = (await files.list('cache')).filter((nombre) => nombre.startsWith(PREFIJO));
-    const fotos = await Promise.all(nombres.map((nombre) => files.find('cache', nombre)));
-    await Promise.all(fotos.map((uri) => uri && files.remove(uri)));
-  } catch {
-    // What could not be deleted now goes with the next read.
-  }
-}
+export const borrarFotosChip = (): Promise<void> =>
+  // What could not be deleted now goes with the next read.
+  removeNamed('cache', /^dni_photo_/).catch(() => {});
 
 /** No phone draws JPEG 2000, but the platform can turn it into JPEG; nothing when it does not. */
 async function convertir(jp2: string, log: Log, signal: AbortSignal): Promise<string | null> {
@@ -50,7 +43,7 @@ export async function guardarFotoChip(
   const sigueEnJp2 = jpeg2000 && !convertida;
   const fotoBase64 = convertida ?? leida;
   if (signal.aborted) return {};
-  const nombre = `${PREFIJO}${Date.now()}.${sigueEnJp2 ? 'jp2' : 'jpg'}`;
+  const nombre = `dni_photo_${Date.now()}.${sigueEnJp2 ? 'jp2' : 'jpg'}`;
   const fotoUri = await files.writeBase64('cache', nombre, fotoBase64);
   log(`Foto guardada: ${fotoUri}`);
   return { fotoUri, fotoBase64, fotoMimeType: sigueEnJp2 ? 'image/jp2' : 'image/jpeg' };

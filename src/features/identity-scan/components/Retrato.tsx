@@ -1,0 +1,24 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { Icono } from '@/shared/ui/Icono';
+import { radius, slate } from '@/shared/ui/tokens';
+
+/** The photo of a document's holder. A figure stands for one that is missing or that the phone cannot draw. */
+export const Retrato = ({ uri, ancho }: { uri?: string; ancho: number }) => (
+  <View style={[styles.marco, { width: ancho, height: ancho * 1.25 }]}>
+    <Icono name="user" size={32} color={slate[400]} />
+    {uri ? (
+      <Image source={{ uri }} style={StyleSheet.absoluteFill} resizeMode="cover" alt="Foto del titular" />
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  marco: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.s,
+    overflow: 'hidden',
+    backgroundColor: slate[100],
+  },
+});
