@@ -45,6 +45,11 @@ test('the first day: four questions, one impossible date, a lost save, and the p
     tiempoDiario: 'medio',
     objetivoFecha: '2026-04-30',
   });
+
+  await elegir('Ajustar mi plan');
+  await elegir('Saltar');
+  await expect(page).toHaveURL(/\/aprende$/);
+  await expect(page.getByLabel('Tab Practicar')).toHaveCount(1);
 });
 
 test('a student who skipped the questions sets a date, which stays on the phone', async ({

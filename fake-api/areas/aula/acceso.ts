@@ -26,8 +26,9 @@ export function acceso(aula: Aula) {
 
   aula.session('GET', 'onboarding', (alumno) => ok(alumno.onboarding));
   aula.session('PUT', 'onboarding', (alumno, { body }) => {
-    const respuestas = ['objetivoTipo', 'experiencia', 'metodoPreferido', 'tiempoDiario', 'objetivoFecha?'];
-    if (body?.skip !== true && !hasOnly(body, respuestas)) return BAD_BODY;
+    const respuestas = ['objetivoTipo', 'experiencia', 'metodoPreferido', 'tiempoDiario'];
+    if (body?.objetivoTipo === 'fecha_examen') respuestas.push('objetivoFecha?');
+    if (!hasOnly(body, body?.skip === true ? ['skip'] : respuestas)) return BAD_BODY;
     alumno.onboarding = { ...(body.skip ? alumno.onboarding : body), completed: true };
     return ok({ ok: true });
   });

@@ -8,6 +8,7 @@ export function flashcards(aula: Aula) {
   const grabadas = new Set<string>();
 
   aula.content('GET', 'flashcards/:categoria', (alumno, { params, query }) => {
+    if (!hasOnly(query, ['token', 'new_limit', 'tema?'])) return refuse(400, 'parametros');
     if (!alumno.acceso?.categorias.includes(Number(params.categoria))) return refuse(404, 'categoria');
     const session_id = 9001 + sesiones.size;
     sesiones.set(session_id, { estudiadas: new Set(), acertadas: 0, inicio: aula.context.now() });

@@ -20,7 +20,7 @@ export function AlumnoOnboarding() {
         onDone={(respuestas) => {
           if (guardar.isPending) return;
           guardar.mutate(respuestas, {
-            onSuccess: () => router.replace(STUDENT_HOME),
+            onSuccess: () => router.dismissTo(STUDENT_HOME),
             onError: () => void avisarDialogo('No se pudo guardar', 'No se pudo guardar, reintenta.'),
           });
         }}

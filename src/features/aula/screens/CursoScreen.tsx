@@ -66,7 +66,10 @@ export function CursoScreen() {
                     <PracticarBloque
                       entradas={practicar.filter((entrada) => entrada.curso_id === curso.id)}
                       cursos={[curso]}
-                      onAbrir={router.push}
+                      // The league is one of the tabs, which lie below this screen.
+                      onAbrir={(destino) =>
+                        typeof destino === 'string' ? router.dismissTo(destino) : router.push(destino)
+                      }
                     />
                   </View>
                 }
