@@ -48,8 +48,11 @@ test('an exam with one wrong and one unanswered question is handed in and correc
 }) => {
   await app.prepare(ALUMNA);
   await app.open('/practicar');
-  await page.getByRole('button', { name: /^Examen DGT/ }).click();
+  const tarjeta = page.getByRole('button', { name: /^Examen DGT/ });
+  // Tapped twice before the screen changes, it opens one test: a second one below would hand itself in empty.
+  await tarjeta.evaluate((boton: HTMLElement) => [boton, boton].forEach((uno) => uno.click()));
   await expect(page.getByRole('timer')).toHaveText(/^(30:00|29:5\d)$/);
+  expect(platform.sent('GET', '/aula/test/preguntas')).toHaveLength(1);
 
   await app.open('/test/player?categoria=1&modo=examen_dgt&n=6');
   for (let i = 1; i <= 6; i++) {

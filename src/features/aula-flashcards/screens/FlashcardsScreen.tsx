@@ -37,7 +37,7 @@ export function FlashcardsScreen() {
             titulo="Empezar repaso"
             texto="Cartas pendientes para hoy"
             onPress={() =>
-              router.push({
+              router.navigate({
                 pathname: '/(app)/(alumno)/flashcards/[deckId]',
                 params: { deckId: String(categoria) },
               })

@@ -25,7 +25,7 @@ export function PreparacionScreen() {
   const reintentar = useReintentar(preparacion);
   const { plan, fijarDias, quitarFecha } = usePlan(acceso.data?.matriculaId);
   const empezar = (modo: string, n: number) =>
-    categoria !== null && router.push(destinoTest(categoria, modo, n));
+    categoria !== null && router.navigate(destinoTest(categoria, modo, n));
 
   if (acceso.isPending) {
     return (
@@ -85,7 +85,7 @@ export function PreparacionScreen() {
             flojo={masFlojo(preparacion.data.bloques)?.titulo ?? null}
             onRepaso={() => empezar('evolucion', 20)}
             onExamen={() => empezar('examen_dgt', 30)}
-            onAjustar={() => router.push('/(app)/(alumno)/onboarding')}
+            onAjustar={() => router.navigate('/(app)/(alumno)/onboarding')}
             onPlazo={fijarDias}
             onQuitarFecha={quitarFecha}
           />

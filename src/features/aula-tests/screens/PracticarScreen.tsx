@@ -52,7 +52,7 @@ export function PracticarScreen() {
   const entradas = vacio ? [] : practicar;
   return (
     <Pantalla contentStyle={styles.page}>
-      <PracticarBloque sinTitulo entradas={entradas} cursos={cursos} onAbrir={router.push} />
+      <PracticarBloque sinTitulo entradas={entradas} cursos={cursos} onAbrir={router.navigate} />
       <Text variant={entradas.length > 0 ? 'headline' : 'title'} accessibilityRole="header">
         {entradas.length > 0 ? 'Más formas de practicar' : 'Hacer un test'}
       </Text>
@@ -64,7 +64,7 @@ export function PracticarScreen() {
             {...modo}
             style={tarjeta}
             onPress={() =>
-              router.push(
+              router.navigate(
                 test
                   ? destinoTest(categoria, test.modo, test.n)
                   : { pathname: '/(app)/(alumno)/test/temas', params: { categoria: String(categoria) } },
@@ -81,7 +81,7 @@ export function PracticarScreen() {
         titulo="Mi preparación"
         texto="Cómo vas por bloques del examen"
         style={tarjeta}
-        onPress={() => router.push('/(app)/(alumno)/preparacion')}
+        onPress={() => router.navigate('/(app)/(alumno)/preparacion')}
       />
     </Pantalla>
   );

@@ -62,7 +62,7 @@ export function TemasScreen({ categoria: pedida }: TemasScreenProps) {
           <FilaTema
             tema={item}
             onPress={() =>
-              router.push(destinoTest(categoria, 'tematico', Math.min(MAXIMO, item.n_preguntas), item.id))
+              router.navigate(destinoTest(categoria, 'tematico', Math.min(MAXIMO, item.n_preguntas), item.id))
             }
           />
         )}

@@ -67,12 +67,12 @@ export function AprendeScreen() {
               <CursoCard
                 key={curso.id}
                 curso={curso}
-                onAbrirCurso={() => router.push(rutaCurso(curso))}
-                onAbrirTema={(temaId) => router.push(rutaTema(temaId, curso))}
+                onAbrirCurso={() => router.navigate(rutaCurso(curso))}
+                onAbrirTema={(temaId) => router.navigate(rutaTema(temaId, curso))}
               />
             ))}
           </View>
-          <PracticarBloque entradas={practicar} cursos={cursos} onAbrir={router.push} />
+          <PracticarBloque entradas={practicar} cursos={cursos} onAbrir={router.navigate} />
         </>
       )}
     </Pantalla>

@@ -41,7 +41,7 @@ export function CursoScreen() {
       >
         {({ curso: suyo, temas, siguiente, practicar }) => {
           const curso = { ...suyo, aula_categoria_id: suyo.aula_categoria_id ?? enteroDe(categoria) };
-          const abrir = (temaId: number) => router.push(rutaTema(temaId, curso));
+          const abrir = (temaId: number) => router.navigate(rutaTema(temaId, curso));
           return (
             <>
               <Stack.Screen options={{ title: curso.nombre }} />
@@ -68,7 +68,7 @@ export function CursoScreen() {
                       cursos={[curso]}
                       // The league is one of the tabs, which lie below this screen.
                       onAbrir={(destino) =>
-                        typeof destino === 'string' ? router.dismissTo(destino) : router.push(destino)
+                        typeof destino === 'string' ? router.dismissTo(destino) : router.navigate(destino)
                       }
                     />
                   </View>

@@ -33,7 +33,7 @@ export function TemaScreen() {
 
   const categoria = consulta.data?.curso.aula_categoria_id ?? enteroDe(parametros.categoria);
   const evaluaciones = useEvaluaciones((testId) =>
-    router.push({
+    router.navigate({
       pathname: '/(app)/(alumno)/test/player',
       params: {
         testId: String(testId),
@@ -44,7 +44,7 @@ export function TemaScreen() {
     }),
   );
 
-  const abrirPieza = (destino: Href | null) => destino && router.push(destino);
+  const abrirPieza = (destino: Href | null) => destino && router.navigate(destino);
 
   return (
     <Contenido
@@ -66,7 +66,7 @@ export function TemaScreen() {
               contenidos={tema.contenidos}
               token={token}
               onAbrirArticulo={(id) =>
-                router.push({ pathname: '/(app)/(alumno)/articulo/[id]', params: { id: String(id) } })
+                router.navigate({ pathname: '/(app)/(alumno)/articulo/[id]', params: { id: String(id) } })
               }
             />
             <View style={styles.steps}>
