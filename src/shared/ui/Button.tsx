@@ -33,7 +33,8 @@ const SIZES = {
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   variant?: keyof typeof VARIANTS;
   size?: keyof typeof SIZES;
-  loading?: boolean;
+  /** A spinner stands in place of the label, or of the icon alone. */
+  loading?: boolean | 'icon';
   fullWidth?: boolean;
   /** Before the label. */
   icon?: NombreIcono;
@@ -56,11 +57,11 @@ export function Button({
 }: ButtonProps) {
   const { fill, label } = VARIANTS[variant];
   const { minHeight, fontSize, paddingHorizontal } = SIZES[size];
-  const off = disabled || loading;
+  const off = disabled || Boolean(loading);
   return (
     <Pressable
       accessibilityRole="button"
-      aria-busy={loading}
+      aria-busy={Boolean(loading)}
       hitSlop={Math.max(0, (touchTarget - minHeight) / 2)}
       {...props}
       disabled={off}
@@ -75,11 +76,15 @@ export function Button({
       ]}
     >
       {/* The label keeps its place below the spinner, so that the button keeps its width. */}
-      <View style={[styles.content, loading && styles.hidden]}>
-        {icon ? <Icono name={icon} size={fontSize + 3} color={label} /> : null}
+      <View style={[styles.content, loading === true && styles.hidden]}>
+        {loading === 'icon' ? (
+          <ActivityIndicator size="small" color={label} />
+        ) : icon ? (
+          <Icono name={icon} size={fontSize + 3} color={label} />
+        ) : null}
         <Text style={[styles.label, { fontSize, color: label }]}>{children}</Text>
       </View>
-      {loading && <ActivityIndicator size="small" color={label} style={StyleSheet.absoluteFill} />}
+      {loading === true && <ActivityIndicator size="small" color={label} style={StyleSheet.absoluteFill} />}
     </Pressable>
   );
 }

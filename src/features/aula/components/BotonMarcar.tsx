@@ -37,7 +37,7 @@ export function BotonMarcar({
         size={discreto ? 'md' : 'lg'}
         fullWidth={!discreto}
         icon={icon}
-        loading={enviando}
+        loading={enviando && discreto ? 'icon' : enviando}
         disabled={hecho}
         style={discreto ? styles.discreet : hecho ? styles.done : styles.button}
         onPress={onPress}

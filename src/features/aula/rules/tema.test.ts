@@ -21,7 +21,7 @@ it('puts the steps in their order, a row for each part of the theory', () => {
     pieza(2, 'flashcards'),
     pieza(3, 'juego'),
     pieza(4, 'preguntas'),
-    pieza(5, 'teoria', { tema_kalnet_ids: [7, 8] }),
+    pieza(5, 'teoria', { mazos: [7, 8] }),
     pieza(6, 'teoria'),
   );
   expect(labels(suyo, { cursoId: 3, categoria: 1 })).toEqual([

@@ -25,7 +25,7 @@ interface Lugar {
 }
 
 function partesTeoria({ id, hecha, config }: PiezaTema, { cursoId }: Lugar): Paso[] {
-  const mazos = config?.tema_kalnet_ids ?? [];
+  const mazos = config?.mazos ?? [];
   return mazos.map((mazo, i) => ({
     clave: `${id}-${i}`,
     hecha,

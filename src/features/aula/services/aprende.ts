@@ -45,11 +45,14 @@ const Pieza = v.object({
   tipo: v.string(),
   hecha: v.nullish(v.boolean(), false),
   config: v.nullish(
-    v.object({
-      tema_kalnet_ids: v.nullish(v.array(v.number())),
-      n: v.nullish(v.number()),
-      tema_ids: v.nullish(v.array(v.unknown())),
-    }),
+    v.pipe(
+      v.object({
+        tema_kalnet_ids: v.nullish(v.array(v.number()), []),
+        n: v.nullish(v.number()),
+        tema_ids: v.nullish(v.array(v.unknown())),
+      }),
+      v.transform(({ tema_kalnet_ids: mazos, ...config }) => ({ ...config, mazos })),
+    ),
   ),
   ultimo_test: v.nullish(
     v.object({
