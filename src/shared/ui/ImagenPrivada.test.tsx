@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
+import { Imagen } from './Imagen';
 import { ImagenPrivada } from './ImagenPrivada';
 
-jest.mock('expo-image', () => ({ Image: jest.fn(() => null) }));
+jest.mock('./Imagen', () => ({ Imagen: jest.fn(() => null) }));
 
-const shown = () => screen.UNSAFE_queryByType(Image)?.props;
+const shown = () => screen.UNSAFE_queryByType(Imagen)?.props;
 const bearer = () => shown()?.source.headers.Authorization;
 const renew = (accessToken: string | null) => act(() => useAuthStore.setState({ accessToken }));
 
@@ -18,13 +18,13 @@ test('a picture is asked for with the token of the moment, and stays once it has
 
   renew('old');
   expect(shown()?.source.uri).toMatch(/\/api\/mobile\/contactos\/7\/foto$/);
-  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  fireEvent(screen.UNSAFE_getByType(Imagen), 'error');
   expect(shown()).toBeUndefined();
   screen.getByText('L');
 
   renew('new');
   expect(bearer()).toBe('Bearer new');
-  fireEvent(screen.UNSAFE_getByType(Image), 'load');
+  fireEvent(screen.UNSAFE_getByType(Imagen), 'load');
   renew('newest');
   expect(bearer()).toBe('Bearer new');
 

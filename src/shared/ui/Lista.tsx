@@ -1,45 +1,21 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { lazy, type ReactNode, Suspense } from 'react';
 
-import { gutter } from './breakpoints';
-import { Recarga } from './Recarga';
-import { space } from './tokens';
+import { Cargando } from './Cargando';
+import type { ListaProps } from './ListaRapida';
 
-interface ListaProps<Fila> extends Omit<FlashListProps<Fila>, 'refreshControl' | 'ListEmptyComponent'> {
-  keyExtractor: (fila: Fila, index: number) => string;
-  /** Stands in place of the rows when there are none: a `Vacio`. */
-  vacio?: ReactElement;
-  /** Room between two rows. */
-  gap?: number;
-  onRefresh?: () => unknown;
-  refreshing?: boolean;
-}
+// A lazy component forgets what kind of rows it was made for.
+const ListaRapida = lazy(() => import('./ListaRapida')) as unknown as <Fila>(
+  props: ListaProps<Fila>,
+) => ReactNode;
 
-/** The list of everything that can grow past a screen: it draws only the rows in sight. */
-export function Lista<Fila>({
-  vacio,
-  gap = 0,
-  onRefresh,
-  refreshing = false,
-  contentContainerStyle,
-  ...props
-}: ListaProps<Fila>) {
-  const { bottom } = useSafeAreaInsets();
+/**
+ * The list of everything that can grow past a screen: it draws only the rows in sight. Its library comes with the
+ * first one.
+ */
+export function Lista<Fila>(props: ListaProps<Fila>) {
   return (
-    <FlashList
-      keyboardShouldPersistTaps="handled"
-      ItemSeparatorComponent={gap > 0 ? () => <View style={{ height: gap }} /> : undefined}
-      {...props}
-      ListEmptyComponent={vacio}
-      refreshControl={
-        onRefresh ? <Recarga refreshing={refreshing} onRefresh={() => void onRefresh()} /> : undefined
-      }
-      contentContainerStyle={[
-        { paddingHorizontal: gutter, paddingTop: space.s, paddingBottom: space.xl + bottom },
-        contentContainerStyle,
-      ]}
-    />
+    <Suspense fallback={<Cargando />}>
+      <ListaRapida {...props} />
+    </Suspense>
   );
 }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { aulaImageUri, type SesionFlashcards } from '@/features/aula';
+import { Imagen } from '@/shared/ui/Imagen';
 import { Text } from '@/shared/ui/Text';
 import { radius, space, tone } from '@/shared/ui/tokens';
 
@@ -23,7 +23,7 @@ export function Carta({ carta, revelada }: CartaProps) {
         {enunciado}
       </Text>
       {imagen_url ? (
-        <Image
+        <Imagen
           source={aulaImageUri(imagen_url)}
           contentFit="contain"
           accessibilityLabel="Imagen de la pregunta"

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
-
 import { aulaImageUri } from '@/features/aula';
+import { Imagen } from '@/shared/ui/Imagen';
 
 interface FotoPreguntaProps {
   ruta: string;
@@ -9,7 +8,7 @@ interface FotoPreguntaProps {
 
 /** The picture of a question, whole. What it shows is asked for in the question, so its label gives nothing away. */
 export const FotoPregunta = ({ ruta, alto }: FotoPreguntaProps) => (
-  <Image
+  <Imagen
     source={aulaImageUri(ruta)}
     contentFit="contain"
     accessibilityLabel="Imagen de la pregunta"

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
+import { Imagen } from '@/shared/ui/Imagen';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { Text } from '@/shared/ui/Text';
 import { tone } from '@/shared/ui/tokens';
@@ -16,7 +16,7 @@ export function Avatar({ foto, inicial, size }: AvatarProps) {
   return (
     <View style={[styles.circle, circle, foto ? styles.ring : styles.full]}>
       {foto ? (
-        <Image source={{ uri: foto }} style={styles.photo} contentFit="cover" />
+        <Imagen source={{ uri: foto }} style={styles.photo} contentFit="cover" />
       ) : (
         <Text strong tone="white" variant={size > 44 ? 'title' : 'headline'} maxFontSizeMultiplier={1.2}>
           {inicial}

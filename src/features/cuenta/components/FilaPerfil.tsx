@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Identidad } from '@/features/acceso';
@@ -6,6 +5,7 @@ import { nombreAlcance } from '@/shared/edition/identities';
 import { logoPerfilDe } from '@/shared/edition/logos';
 import { BRAND } from '@/shared/edition/running';
 import { Icono } from '@/shared/ui/Icono';
+import { Imagen } from '@/shared/ui/Imagen';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { Text } from '@/shared/ui/Text';
 import { slate, space, tone } from '@/shared/ui/tokens';
@@ -29,7 +29,7 @@ export function FilaPerfil({ perfil, activo, onPress }: FilaPerfilProps) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed, activo && styles.active]}
     >
       {BRAND === 'tesk' ? (
-        <Image source={logoPerfilDe(perfil.tipo)} contentFit="contain" style={styles.logo} />
+        <Imagen source={logoPerfilDe(perfil.tipo)} contentFit="contain" style={styles.logo} />
       ) : (
         <View style={[styles.initial, activo && styles.initialActive]} aria-hidden>
           <Text strong tone={activo ? 'white' : 'muted'}>
