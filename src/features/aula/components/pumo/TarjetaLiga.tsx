@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { Button } from '@/shared/ui/Button';
 import { Campo } from '@/shared/ui/Campo';
 import { Text } from '@/shared/ui/Text';
+import { touchTarget } from '@/shared/ui/tokens';
 
 import type { CambioLiga, LigaSemanal, PanelGamificacion } from '../../services/gamificacion';
 import { Ranking } from './Ranking';
@@ -46,15 +47,16 @@ function Participante({ panel, liga, guardando, fallo, guardarLiga }: TarjetaLig
           {FALLO}
         </Text>
       )}
-      <Text
-        role="button"
-        aria-disabled={guardando}
-        tone="muted"
+      <Pressable
+        accessibilityRole="button"
+        disabled={guardando}
         style={[styles.leave, guardando && styles.off]}
-        onPress={guardando ? undefined : () => guardarLiga({ liga_opt_in: false })}
+        onPress={() => guardarLiga({ liga_opt_in: false })}
       >
-        Salir de la liga
-      </Text>
+        <Text tone="muted" style={styles.underlined}>
+          Salir de la liga
+        </Text>
+      </Pressable>
     </>
   );
 }
@@ -90,6 +92,7 @@ function Invitacion({ guardando, fallo, apodoNuevo, onApodoNuevo, guardarLiga }:
 }
 
 const styles = StyleSheet.create({
-  leave: { alignSelf: 'center', padding: 11, textDecorationLine: 'underline' },
+  leave: { alignSelf: 'center', justifyContent: 'center', minHeight: touchTarget },
+  underlined: { textDecorationLine: 'underline' },
   off: { opacity: 0.5 },
 });
