@@ -1,3 +1,4 @@
+import { type Permission, PermissionsAndroid, Platform } from 'react-native';
 import NfcLibrary, { NfcAdapter, NfcError, NfcTech } from 'react-native-nfc-manager';
 
 import { CONTACTO_PERDIDO, LECTURA_CANCELADA, TARJETA_NO_LEIDA } from './mensajes';
@@ -17,13 +18,17 @@ const ANDROID = {
 };
 const IPHONE = { alertMessage: 'Acerca el DNI a la parte superior del iPhone' };
 
+/** Not every edition may use NFC. Android would end one that tries all the same. */
+const permitted = async () =>
+  Platform.OS !== 'android' || PermissionsAndroid.check('android.permission.NFC' as Permission);
+
 /** The library's own failures carry English texts, or none. */
 const failWith = (text: string) => (error: unknown) => {
   throw new Error(error instanceof NfcError.UserCancel ? LECTURA_CANCELADA : text);
 };
 
 export const nfcManager: NfcManager = {
-  isSupported: () => NfcLibrary.isSupported(),
+  isSupported: async () => (await permitted()) && (await NfcLibrary.isSupported()),
   isEnabled: () => NfcLibrary.isEnabled(),
   goToNfcSetting: async () => Boolean(await NfcLibrary.goToNfcSetting()),
   start: () => NfcLibrary.start(),
