@@ -105,6 +105,7 @@ export default function DniScanner({ studentName, onScanComplete, onCancel }: Dn
     setLectura(null);
   }
 
+  if (permiso.granted === null) return null;
   if (!permiso.granted) {
     return (
       <Pantalla sinCabecera>

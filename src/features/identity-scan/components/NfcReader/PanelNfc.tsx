@@ -28,7 +28,7 @@ export function PanelNfc({ dibujo, titulo, fallo, texto, arriba, children, boton
           {titulo}
         </Text>
         {texto ? (
-          <Text tone="muted" style={styles.texto}>
+          <Text tone={fallo ? 'ink' : 'muted'} style={styles.texto}>
             {texto}
           </Text>
         ) : null}

@@ -1,34 +1,26 @@
-/** Loaded on first use. A build without the phone's NFC library fails here, which counts as a phone without NFC. */
-const puente = async () => (await import('@/shared/native-safe/nfc-manager')).nfcManager;
+import type { NfcManager } from '@/shared/native-safe/nfc-manager';
 
-const salvo = <T>(respuesta: Promise<T>, fallo: T) => respuesta.catch(() => fallo);
+/** Loads the phone's NFC on first use. A build without it fails here, which counts as no answer. */
+async function preguntar<T>(pregunta: (nfc: NfcManager) => Promise<T>, sinRespuesta: T): Promise<T> {
+  try {
+    const { nfcManager } = await import('@/shared/native-safe/nfc-manager');
+    return await pregunta(nfcManager);
+  } catch {
+    return sinRespuesta;
+  }
+}
 
-export const nfcSoportado = (): Promise<boolean> =>
-  salvo(
-    puente().then((nfc) => nfc.isSupported()),
-    false,
-  );
+export const nfcSoportado = () => preguntar((nfc) => nfc.isSupported(), false);
 
 /** Null when the phone does not say. */
-export const nfcActivado = (): Promise<boolean | null> =>
-  salvo<boolean | null>(
-    puente().then((nfc) => nfc.isEnabled()),
-    null,
-  );
+export const nfcActivado = () => preguntar<boolean | null>((nfc) => nfc.isEnabled(), null);
 
-export const abrirAjustesNfc = (): Promise<boolean> =>
-  salvo(
-    puente().then((nfc) => nfc.goToNfcSetting()),
-    false,
-  );
+export const abrirAjustesNfc = () => preguntar((nfc) => nfc.goToNfcSetting(), false);
 
 /** Readies the phone for reading cards; false when it cannot. */
-export const prepararNfc = (): Promise<boolean> =>
-  salvo(
-    puente().then(async (nfc) => {
-      if (!(await nfc.isSupported())) return false;
-      await nfc.start();
-      return true;
-    }),
-    false,
-  );
+export const prepararNfc = () =>
+  preguntar(async (nfc) => {
+    if (!(await nfc.isSupported())) return false;
+    await nfc.start();
+    return true;
+  }, false);
