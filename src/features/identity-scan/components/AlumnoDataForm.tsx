@@ -66,9 +66,10 @@ export function AlumnoDataForm({
   const texto = (
     campo: CampoTexto,
     mayusculas = false,
-  ): Pick<CampoProps, 'value' | 'onChangeText' | 'autoCapitalize'> => ({
+  ): Pick<CampoProps, 'value' | 'onChangeText' | 'autoCapitalize' | 'autoCorrect'> => ({
     value: data[campo] ?? '',
-    ...(mayusculas && { autoCapitalize: 'characters' }),
+    // An Android keyboard that corrects words writes letters twice when they turn into capitals.
+    ...(mayusculas && { autoCapitalize: 'characters', autoCorrect: false }),
     onChangeText: (escrito) =>
       onChangeData(conCampo(data, campo, mayusculas ? escrito.toUpperCase() : escrito)),
   });
@@ -119,7 +120,6 @@ export function AlumnoDataForm({
               label="Numero"
               placeholder="12345678A"
               maxLength={data.tipo === 'PASAPORTE' ? 15 : 9}
-              autoCorrect={false}
               {...texto('numero', true)}
             />
           </Fila>
