@@ -100,6 +100,18 @@ it.each([
   expect(auth().identidadActiva?.id).toBe(identidad);
 });
 
+it('ends the session of whoever was there when somebody else signs in', async () => {
+  const left = jest.fn();
+  onLogout(left);
+  useAuthStore.setState({ isBiometricEnabled: true });
+  answers['/mobile/auth/login'] = () => ({ accessToken: 'x', refreshToken: 'y', user: { ...USER, id: 3 } });
+  await auth().login({ email: 'a', password: 'b' });
+  expect(left).toHaveBeenCalledWith('old');
+  expect(auth()).toMatchObject({ user: { id: 3 }, accessToken: 'x', isBiometricEnabled: false });
+  await auth().login({ email: 'a', password: 'b' });
+  expect(left).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['refused', () => Promise.reject(refuse(401))],
   ['granted', () => ({ accessToken: 'late', refreshToken: 'late' })],

@@ -60,35 +60,24 @@ const NOBODY: Session = {
   seleccionDebida: false,
 };
 
-// Every sign-in, selection and sign-out takes a number when it begins. The session belongs to the last that took
-// effect, and an answer to one that began before it comes too late.
-let begun = 0;
+// Changes whenever somebody signs in or out, or begins to work as another identity. What was asked before that, and is
+// answered after it, comes too late.
 let holder = 0;
-
-function takeOver(turn: number) {
-  if (turn < holder) throw new ApiError('The session has changed', null, { sessionFailed: true });
-  holder = turn;
-}
 
 const forgetBiometricCopy = () => void secureStore.remove(BIOMETRIC_COPY).catch(() => {});
 
 export const useAuthStore = create<AuthState>()((set, get) => {
   async function signIn(path: string, body: object) {
-    const turn = ++begun;
     set({ isLoading: true });
     try {
       const { data } = await api.post(path, body);
       const session = validateAuthResponse(data);
-      takeOver(turn);
+      // Whoever was here before leaves nothing behind: no papers, no fingerprint, no identity.
+      const former = get().user;
+      if (former && former.id !== session.user.id) get().logout();
+      holder += 1;
       queryClient.clear();
-      const samePerson = get().user?.id === session.user.id;
-      set({
-        ...session,
-        isAuthenticated: true,
-        identidadActiva: samePerson ? get().identidadActiva : null,
-        identidadAceptada: null,
-        seleccionDebida: false,
-      });
+      set({ ...session, isAuthenticated: true, identidadAceptada: null, seleccionDebida: false });
       return (data as { esNuevo?: unknown }).esNuevo === true;
     } finally {
       set({ isLoading: false });
@@ -110,24 +99,25 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     registerWithGoogle: (idToken) => signIn('/mobile/auth/register', { metodo: 'google', idToken }),
 
     async selectIdentidad(identidadId) {
-      const turn = ++begun;
+      const asked = holder;
       const { data } = await api.post('/mobile/auth/select-identidad', { identidadId });
       const { user, ...tokens } = validateAuthResponse(data);
-      takeOver(turn);
+      if (asked !== holder) throw new ApiError('La sesión ha cambiado', null, { sessionFailed: true });
+      holder += 1;
       set({ ...tokens, user: { ...get().user, ...user }, isAuthenticated: true });
     },
 
     async refreshSession() {
       const { refreshToken } = get();
       if (!refreshToken) throw new Error('No refresh token available');
-      const owner = holder;
+      const asked = holder;
       try {
         const { data } = await api.post('/mobile/auth/refresh', { refreshToken });
         const tokens = validateAuthTokens(data);
-        if (owner === holder) set({ ...tokens, isAuthenticated: true });
+        if (asked === holder) set({ ...tokens, isAuthenticated: true });
       } catch (error) {
         const refused = isApiError(error) && [401, 403, 404].includes(error.status ?? 0);
-        if (refused && owner === holder) get().logout();
+        if (refused && asked === holder) get().logout();
         throw error;
       }
     },
@@ -146,7 +136,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     },
 
     setTokens(accessToken, refreshToken) {
-      takeOver(++begun);
+      holder += 1;
       set({
         accessToken,
         refreshToken,
@@ -171,7 +161,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     logout() {
       startCleanups(get().accessToken);
       forgetBiometricCopy();
-      takeOver(++begun);
+      holder += 1;
       queryClient.clear();
       set(NOBODY);
     },
@@ -199,7 +189,8 @@ const stored = persisted(useAuthStore, {
 
 const storedSelection = persisted(useAuthStore, {
   name: 'auth-seleccion',
-  storage,
+  // Its tokens first: the app may end between the two, and would then write as the former identity.
+  storage: { ...storage, setItem: (key, value) => stored.saved().then(() => storage.setItem(key, value)) },
   keep: ({ identidadAceptada }) => ({ identidadAceptada }),
   merge: (stored, early) => (early.identidadAceptada ? {} : stored),
   replaceUnreadable: true,
