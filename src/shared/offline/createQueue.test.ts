@@ -14,6 +14,7 @@ jest.mock('@/shared/ui/dialogos', () => ({ avisarDialogo: jest.fn(async () => {}
 interface Entry {
   key: string;
   ownerEmail?: string;
+  identidadId?: number;
   retries?: number;
 }
 interface State {
@@ -174,6 +175,21 @@ it('leaves the entries of other people alone, or discards them where the queue s
   const nobody = start({ ...disk }, { discardForeign });
   await nobody.queue.flush();
   expect([nobody.sent, nobody.left()]).toEqual([[], 'mine hers']);
+});
+
+it('sends nothing as another identity than the one that made it', async () => {
+  const as = (id: number) => useAuthStore.setState({ identidadActiva: { id } as never });
+  as(2);
+  const { queue, sent, left } = start(
+    { entries: [entry('1', { identidadId: 1 }), entry('2', { identidadId: 2 }), entry('any')] },
+    { discardForeign: () => {} },
+  );
+  await queue.flush();
+  await settled();
+  expect([sent, left()]).toEqual([['2', 'any'], '1']);
+  as(1);
+  await settled();
+  expect([sent, left()]).toEqual([['2', 'any', '1'], '']);
 });
 
 it('holds back what stands behind a waiting entry of its lane', async () => {

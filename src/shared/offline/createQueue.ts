@@ -10,21 +10,23 @@ import { concernsAll, type Result, resultOf } from './result';
 /** Ms until the next pass when one has left something behind although there is coverage. */
 const PATIENCE = [5_000, 15_000, 45_000, 120_000];
 
-const signedInEmail = () => useAuthStore.getState().user?.email.toLowerCase();
-
 function ownerIsSignedIn({ ownerEmail }: Queued) {
-  const email = signedInEmail();
-  return email !== undefined && (!ownerEmail || ownerEmail.toLowerCase() === email);
+  const { user } = useAuthStore.getState();
+  return user !== null && (!ownerEmail || ownerEmail.toLowerCase() === user.email.toLowerCase());
 }
+
+const ownerIsAtWork = (entry: Queued) =>
+  ownerIsSignedIn(entry) &&
+  (!entry.identidadId || entry.identidadId === useAuthStore.getState().identidadActiva?.id);
 
 /**
  * Writes that outlive a lack of coverage. Entries are saved before they are sent, and sent in passes, one at a time:
- * when a screen mounts the flusher, when an entry is added, when the network returns, and when its owner signs in.
+ * when a screen mounts the flusher, when an entry is added, when the network returns, and when its owner comes back.
  */
 export function createQueue<State extends { isSyncing: boolean }, Entry extends Queued, Answer = unknown>(
   config: QueueConfig<State, Entry, Answer>,
 ) {
-  const { store, stored, id, mine = ownerIsSignedIn, lane = id, delay = 0, attempts = 5 } = config;
+  const { store, stored, id, mine = ownerIsAtWork, lane = id, delay = 0, attempts = 5 } = config;
   const entries = () => config.read(store.getState());
   const setSyncing = (isSyncing: boolean) => store.setState({ isSyncing } as Partial<State>);
 
@@ -43,8 +45,8 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   }
 
   function discardForeign() {
-    if (!config.discardForeign || signedInEmail() === undefined) return;
-    const foreign = entries().filter((entry) => !mine(entry));
+    if (!config.discardForeign || !useAuthStore.getState().user) return;
+    const foreign = entries().filter((entry) => !ownerIsSignedIn(entry));
     if (foreign.length === 0) return;
     config.discardForeign(foreign);
     foreign.forEach((entry) => replace(entry, null));
@@ -171,8 +173,9 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   onlineManager.subscribe((online) => {
     if (online && entries().length > 0) schedule();
   });
-  useAuthStore.subscribe(({ user }, before) => {
-    if (user && user.id !== before.user?.id && entries().length > 0) schedule();
+  useAuthStore.subscribe(({ user, identidadActiva }, before) => {
+    const isBack = user?.id !== before.user?.id || identidadActiva?.id !== before.identidadActiva?.id;
+    if (user && isBack && entries().length > 0) schedule();
   });
 
   return {

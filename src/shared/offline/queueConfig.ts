@@ -7,6 +7,8 @@ import type { Result } from './result';
 export interface Queued {
   /** E-mail of whoever made the entry; without one it is anybody's. */
   ownerEmail?: string | null;
+  /** The identity as which it was made: as another one the platform could refuse it. Without one, any will do. */
+  identidadId?: number | null;
   /** Failed attempts that were the entry's own fault. */
   retries?: number;
 }
@@ -48,9 +50,9 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     /** After so many failed attempts, 5 unless told, an entry counts as refused. */
     attempts?: number;
 
-    /** Whether the entry may go out for whoever is there; by default its owner must be signed in. */
+    /** Whether the entry may go out now; by default its owner must be signed in, and work as the identity that it names. */
     mine?(entry: Entry): boolean;
-    /** Tells the user that the entries of other people are discarded. Without it they wait for their owner. */
+    /** Tells the user that entries of other people are discarded. Without it they wait for their owner. */
     discardForeign?(entries: Entry[]): void;
     /** Its time has come. */
     due?(entry: Entry): boolean;
