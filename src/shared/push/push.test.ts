@@ -28,6 +28,10 @@ it.each([
     { tipo: 'clase_estado', silencio: true },
     { sound: false, badge: true },
   ],
+  [
+    { tipo: 'mensaje_alumno', silencio: 'true' },
+    { sound: false, badge: true },
+  ],
   [{ tipo: 'solicitud_resuelta' }, { sound: false, badge: false }],
   [{}, { sound: false, badge: false }],
 ])('presents %j', (data, shown) => expect(presentar(data)).toEqual(shown));

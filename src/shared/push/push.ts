@@ -9,10 +9,13 @@ import { asegurarCanalesAndroid } from './canales';
 
 const MENSAJES = ['mensaje_alumno', 'clase_estado'];
 
-/** Every message that arrives while the app is in front is shown; only what people write sounds. */
+/**
+ * Every message that arrives while the app is in front is shown; only what people write sounds. Android hands over each
+ * field of a message as a text.
+ */
 export function presentar({ tipo, silencio }: Record<string, unknown>) {
   const esMensaje = MENSAJES.includes(String(tipo));
-  return { sound: esMensaje && silencio !== true, badge: esMensaje };
+  return { sound: esMensaje && String(silencio) !== 'true', badge: esMensaje };
 }
 
 function resolveProjectId() {

@@ -6,6 +6,7 @@ import {
   getExpoPushTokenAsync,
   getPermissionsAsync,
   IosAuthorizationStatus,
+  type NotificationRequest,
   type NotificationPermissionsStatus,
   requestPermissionsAsync,
   setNotificationChannelAsync,
@@ -18,6 +19,12 @@ export type { Channel } from './types';
 
 const isGranted = ({ granted, ios }: NotificationPermissionsStatus) =>
   granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+
+/** An iPhone that was sent a message without a service in between shows its fields only in the payload. */
+const fieldsOf = ({ content, trigger }: NotificationRequest) => ({
+  ...(trigger && 'payload' in trigger ? trigger.payload : null),
+  ...content.data,
+});
 
 export const pushMessages: PushMessages = {
   available: true,
@@ -38,7 +45,7 @@ export const pushMessages: PushMessages = {
   onArrival(present) {
     setNotificationHandler({
       async handleNotification({ request }) {
-        const { sound, badge } = present(request.content.data ?? {});
+        const { sound, badge } = present(fieldsOf(request));
         return {
           shouldShowBanner: true,
           shouldShowList: true,
