@@ -18,7 +18,12 @@ function open({
   failures?: number;
   replaceUnreadable?: boolean;
 }) {
-  const disk = { text: stored && JSON.stringify({ state: stored, version: 0 }), failures, writes: 0 };
+  const disk = {
+    text: stored && JSON.stringify({ state: stored, version: 0 }),
+    failures,
+    writes: 0,
+    full: false,
+  };
   const store = createStore<Queue>(() => ({ entries: [], by: {}, note: '' }));
   const kept = persisted(store, {
     name: 'queue',
@@ -31,6 +36,10 @@ function open({
       },
       setItem: async (_key, value) => {
         disk.writes += 1;
+        if (disk.full) {
+          disk.full = false;
+          throw new Error('full');
+        }
         disk.text = JSON.stringify(value);
       },
     },
@@ -69,6 +78,14 @@ it('replaces what cannot be read where a store asks for it, and only by a change
   store.setState({ note: 'new' });
   await kept.saved();
   expect(onDisk()).toEqual({ entries: [], by: {}, note: 'new' });
+});
+
+it('repeats a failed write', async () => {
+  const { disk, store, kept, onDisk } = open({ stored: OLD });
+  disk.full = true;
+  store.setState({ note: 'new' });
+  await kept.saved();
+  expect(onDisk().note).toBe('new');
 });
 
 it('keeps a change made while another is being written', async () => {

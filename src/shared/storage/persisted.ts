@@ -45,7 +45,8 @@ function mergeEarly(stored: Fields, early: Fields, untouched: Fields): Fields {
 
 /**
  * Keeps a part of a store on the device, under its name, as `{ state, version: 0 }`. Nothing is ever written over
- * something that has not been read: early changes wait, and are joined with what was stored.
+ * something that has not been read: early changes wait, and are joined with what was stored. What fails once, as the key
+ * stores of some phones do, is tried again.
  */
 export function persisted<State extends object, Kept extends object>(
   store: StoreApi<State>,
@@ -91,6 +92,8 @@ export function persisted<State extends object, Kept extends object>(
     return reading;
   }
 
+  const put = async (state: Kept) => storage.setItem(name, { state, version: 0 });
+
   async function write() {
     try {
       await restored().catch((error: unknown) => {
@@ -99,7 +102,7 @@ export function persisted<State extends object, Kept extends object>(
       });
       while (changed()) {
         const state = keep(store.getState());
-        await storage.setItem(name, { state, version: 0 });
+        await put(state).catch(() => put(state));
         written = state;
       }
     } finally {
