@@ -8,7 +8,8 @@ const text = (value: unknown) => (typeof value === 'string' && value !== '' ? va
 
 /**
  * The one failure of a request. With an `answer`, the server spoke; without one, nothing came back (no coverage,
- * time-out) and nothing is known about what became of the request.
+ * time-out) and nothing is known about what became of the request. Its message is in Spanish: where an area has no words
+ * of its own for a failure, people read it.
  */
 export class ApiError extends Error {
   /** The failed call never got its say: renewing the session failed before it. Says nothing about the call itself. */

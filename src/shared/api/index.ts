@@ -63,7 +63,7 @@ function sessionFailure(error: unknown, call: ApiError | null) {
 
 /** A call is never repeated for somebody else than the one who made it. */
 function sameHolder(holder: number, call: ApiError | null) {
-  if (getSession().holder() !== holder) throw sessionFailure(new Error('The session has changed'), call);
+  if (getSession().holder() !== holder) throw sessionFailure(new Error('La sesión ha cambiado'), call);
 }
 
 async function renew(holder: number, call: ApiError | null = null) {

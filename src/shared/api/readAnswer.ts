@@ -11,5 +11,5 @@ export function readAnswer<Schema extends v.GenericSchema>(
   const read = v.safeParse(schema, data);
   if (read.success) return read.output;
   const where = v.getDotPath(read.issues[0]) ?? 'body';
-  throw new ApiError(`Unexpected answer: ${where}`, { status, headers, body: null });
+  throw new ApiError(`Respuesta inesperada de la plataforma (${where})`, { status, headers, body: null });
 }

@@ -43,14 +43,14 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
   return new Promise((resolve, reject) => {
     const xhr = new XMLHttpRequest();
     const noAnswer = (message: string) => () => reject(new ApiError(message, null));
-    const cancelled = noAnswer('Cancelled');
+    const cancelled = noAnswer('Petición cancelada');
     const abort = () => xhr.abort();
     xhr.open(request.method, request.url);
     for (const [name, value] of Object.entries(request.headers)) xhr.setRequestHeader(name, value);
     xhr.timeout = request.timeout;
     xhr.responseType = request.bytes ? 'arraybuffer' : 'text';
-    xhr.onerror = noAnswer('No answer from the platform');
-    xhr.ontimeout = noAnswer('The platform took too long');
+    xhr.onerror = noAnswer('No hay conexión con la plataforma');
+    xhr.ontimeout = noAnswer('La plataforma ha tardado demasiado en responder');
     xhr.onabort = cancelled;
     xhr.onloadend = () => request.signal?.removeEventListener('abort', abort);
     xhr.onload = () => {
@@ -59,7 +59,13 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
       if (status >= 200 && status < 300)
         return resolve({ status, headers, data: request.bytes ? xhr.response : parse(xhr.response) });
       const text = request.bytes ? new TextDecoder().decode(xhr.response) : xhr.response;
-      reject(new ApiError(`The platform answered ${status}`, { status, headers, body: parse(text) }));
+      reject(
+        new ApiError(`La plataforma ha respondido con un error (${status})`, {
+          status,
+          headers,
+          body: parse(text),
+        }),
+      );
     };
     if (request.signal?.aborted) return cancelled();
     request.signal?.addEventListener('abort', abort);

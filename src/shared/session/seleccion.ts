@@ -78,9 +78,9 @@ export function seleccionDe(store: Pick<StoreApi<State>, 'getState' | 'setState'
       });
       const failed = (message: string) => new ApiError(message, null, { sessionFailed: true });
       await telling.catch(() => {
-        throw failed('The platform has not answered the selection of the identity');
+        throw failed('No hay conexión con la plataforma');
       });
-      if (asked && !isActive(asked)) throw failed('The identity has changed');
+      if (asked && !isActive(asked)) throw failed('El perfil ha cambiado');
     },
 
     /** The platform refused the chosen identity, and the former one is active again. */

@@ -1,10 +1,10 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
-import { badAnswer } from '@/shared/api/ApiError';
+import { readAnswer } from '@/shared/api/readAnswer';
 
-const idOrNone = v.optional(v.nullable(v.number()), null);
-const textOrNone = v.optional(v.nullable(v.string()), null);
+const idOrNone = v.nullish(v.number(), null);
+const textOrNone = v.nullish(v.string(), null);
 
 const identidadSchema = v.object({
   id: v.number(),
@@ -14,19 +14,16 @@ const identidadSchema = v.object({
   franquicia_id: idOrNone,
   centro_id: idOrNone,
   label: v.string(),
-  descripcion: v.optional(v.string(), ''),
+  descripcion: v.nullish(v.string(), ''),
   alcance_nombre: textOrNone,
   franquicia_nombre: textOrNone,
 });
 
-const answerSchema = v.object({ identidades: v.array(identidadSchema) });
+const listSchema = v.object({ identidades: v.array(identidadSchema) });
 
 /** One of the profiles that a person may work as. */
 export type Identidad = v.InferOutput<typeof identidadSchema>;
 
 export async function fetchMisIdentidades(): Promise<Identidad[]> {
-  const { data } = await api.get('/mobile/identidades/mis');
-  const answer = v.safeParse(answerSchema, data);
-  if (!answer.success) throw badAnswer('Invalid list of identities');
-  return answer.output.identidades;
+  return readAnswer(listSchema, await api.get('/mobile/identidades/mis')).identidades;
 }
