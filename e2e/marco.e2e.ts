@@ -19,6 +19,12 @@ test('an address that leads nowhere leads home', async ({ app, page }) => {
   await expect(page).toHaveURL(/\/resumen$/);
 });
 
+test('an area that the edition leaves out stays closed', async ({ app, page }) => {
+  await app.prepare({ as: 'oficina@kovri.test' });
+  await app.open('/panel');
+  await expect(page.getByRole('heading', { name: 'Esta app no es para tu perfil' })).toBeVisible();
+});
+
 const cuenta = (page: Page) => page.getByRole('button', { name: 'Tu cuenta' });
 
 test('the account sheet shows who works as what, and changes the profile', async ({
