@@ -12,13 +12,9 @@ const finalizar = (page: Page) => page.getByRole('button', { name: 'Finalizar' }
 async function responder(page: Page, bien = true) {
   const grupo = page.getByRole('radiogroup');
   const enunciado = await grupo.getAttribute('aria-label');
-  const foto = await page.getByRole('img', { name: 'Imagen de la pregunta' }).count();
   const textos = await grupo.getByRole('radio').allInnerTexts();
   const pregunta = PREGUNTAS.find(
-    (una) =>
-      una.enunciado === enunciado &&
-      Boolean(una.imagen_url) === foto > 0 &&
-      una.opciones[0]!.texto === textos[0],
+    (una) => una.enunciado === enunciado && una.opciones.every(({ texto }, i) => texto === textos[i]),
   )!;
   await grupo
     .getByRole('radio')
