@@ -22,8 +22,11 @@ const LOCATION = {
   },
 };
 
+/** Up to Android 9 the phone's camera app hands over its photo only to apps that have it. */
+const CAMERA_APP = 'android.permission.WRITE_EXTERNAL_STORAGE';
+
 /** Up to Android 12, where the system's own photo picker does not exist yet. */
-const GALLERY = ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.WRITE_EXTERNAL_STORAGE'];
+const GALLERY = ['android.permission.READ_EXTERNAL_STORAGE', CAMERA_APP];
 
 const PERMISSIONS: Record<Flavor, Permissions> = {
   umbrella: {
@@ -61,7 +64,7 @@ const PERMISSIONS: Record<Flavor, Permissions> = {
     },
   },
   aula: {
-    android: ['android.permission.CAMERA', 'android.permission.NFC'],
+    android: ['android.permission.CAMERA', 'android.permission.NFC', CAMERA_APP],
     iosInfoPlist: {
       NSCameraUsageDescription: 'Permite fotografiar tu documento de identidad al registrarte',
       NFCReaderUsageDescription: 'Lee el chip de tu DNI para rellenar tus datos',

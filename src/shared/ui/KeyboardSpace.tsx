@@ -15,7 +15,11 @@ export function KeyboardSpace({ style, ...props }: ViewProps) {
   function measure() {
     const top = keyboardTop.current;
     if (top === null) setCovered(0);
-    else frame.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - top)));
+    // Not `measureInWindow`: on Android that counts from below the status bar, and the keyboard from above it.
+    else
+      frame.current?.measure((_x, _y, _width, height, _pageX, pageY) =>
+        setCovered(Math.max(0, pageY + height - top)),
+      );
   }
 
   useEffect(() => {

@@ -95,6 +95,7 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
         ref={cameraRef}
         ancho={0.72}
         proporcion={1}
+        smallPhotos
         texto="Encuadra el QR de MiDNI (DNI completo o simple): se lee solo"
       />
       <View style={[styles.banda, { paddingBottom: bottom + space.l }]}>

@@ -5,7 +5,7 @@ import { type Camera, CameraPreview, type CameraPreviewProps } from '@/shared/na
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
 
-interface VisorCamaraProps extends Pick<CameraPreviewProps, 'onReady' | 'onFailure'> {
+interface VisorCamaraProps extends Pick<CameraPreviewProps, 'onReady' | 'onFailure' | 'smallPhotos'> {
   ref: Ref<Camera>;
   /** Width of the frame, as a share of the window. */
   ancho: number;

@@ -2,8 +2,9 @@ import { requireOptionalNativeModule } from 'expo';
 import { CameraView, useCameraPermissions } from 'expo-camera';
 
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { AppState, Linking, StyleSheet } from 'react-native';
+import { AppState, Linking, Platform, StyleSheet } from 'react-native';
 
+import { failed } from '../failed';
 import type { Camera, CameraPermission, CameraPreviewProps, PhotoOptions } from './types';
 
 export type { Camera, CameraPermission, CameraPreviewProps, Photo, PhotoOptions } from './types';
@@ -33,16 +34,30 @@ export function useCameraPermission(): CameraPermission {
 }
 
 async function take(view: CameraView | null, { quality, base64, quiet }: PhotoOptions) {
-  const photo = await view?.takePictureAsync({
-    quality,
-    base64,
-    skipProcessing: quiet,
-    shutterSound: !quiet,
-  });
-  return photo?.uri ? photo : null;
+  try {
+    const photo = await view?.takePictureAsync({
+      quality,
+      base64,
+      skipProcessing: quiet,
+      shutterSound: !quiet,
+    });
+    return photo?.uri ? photo : null;
+  } catch (error) {
+    throw new Error(failed(error).message);
+  }
 }
 
-export function CameraPreview({ ref, lens = 'back', onReady, onFailure, onQr }: CameraPreviewProps) {
+/** Or the next smaller size that the phone has. */
+const FIVE_MEGAPIXELS = Platform.OS === 'android' ? '2592x1944' : undefined;
+
+export function CameraPreview({
+  ref,
+  lens = 'back',
+  onReady,
+  onFailure,
+  smallPhotos,
+  onQr,
+}: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
   const [open, setOpen] = useState(false);
   // An Android camera that is asked for a photo before it has opened never answers.
@@ -57,6 +72,7 @@ export function CameraPreview({ ref, lens = 'back', onReady, onFailure, onQr }: 
       style={StyleSheet.absoluteFill}
       facing={lens}
       animateShutter={false}
+      pictureSize={smallPhotos ? FIVE_MEGAPIXELS : undefined}
       barcodeScannerSettings={onQr && { barcodeTypes: ['qr'] }}
       onBarcodeScanned={onQr && (({ data }) => onQr(data))}
       onCameraReady={() => {

@@ -18,7 +18,7 @@ export interface PhotoOptions {
 }
 
 export interface Camera {
-  /** Null when the camera gave no picture; rejects with the phone's message when it failed. */
+  /** Null when the camera gave no picture; rejects, without words for the user, when it failed. */
   takePhoto(options: PhotoOptions): Promise<Photo | null>;
 }
 
@@ -30,6 +30,8 @@ export interface CameraPreviewProps {
   onReady?: () => void;
   /** The preview could not start. */
   onFailure?: () => void;
+  /** For photos that are sent one after another: an Android phone takes its largest otherwise. */
+  smallPhotos?: boolean;
   /** Asks for QR codes; each is told again and again while it is seen. */
   onQr?: (text: string) => void;
 }

@@ -1,6 +1,8 @@
-import { TurboModuleRegistry } from 'react-native';
+import { Platform, TurboModuleRegistry } from 'react-native';
 
+import { failed } from '../failed';
 import { deleteTemporary } from '../files/deleteTemporary';
+import { inOwnWindow } from '../inOwnWindow';
 import type { ScanDocument } from './types';
 
 export type { Scan, ScanOptions } from './types';
@@ -11,17 +13,21 @@ export const scanDocument: ScanDocument = async ({ maxPages, quality }) => {
   if (!TurboModuleRegistry.get('DocumentScanner')) return { status: 'unavailable' };
   try {
     const { default: scanner, ResponseType } = await import('react-native-document-scanner-plugin');
-    const { status, scannedImages = [] } = await scanner.scanDocument({
-      maxNumDocuments: maxPages,
-      croppedImageQuality: quality,
-      responseType: ResponseType.ImageFilePath,
-    });
+    const { status, scannedImages = [] } = await inOwnWindow(() =>
+      scanner.scanDocument({
+        maxNumDocuments: maxPages,
+        croppedImageQuality: quality,
+        responseType: ResponseType.ImageFilePath,
+      }),
+    );
     if (status === 'cancel' || scannedImages.length === 0) return { status: 'cancelled' };
     const uris = scannedImages.map(asUri);
     // The iPhone's scanner knows no limit.
     deleteTemporary(...uris.slice(maxPages));
     return { status: 'done', uris: uris.slice(0, maxPages) };
   } catch (error) {
-    return { status: 'failed', message: error instanceof Error ? error.message : '' };
+    // All that an Android phone rejects with is why it has no scanner: no Google services, or too little memory.
+    const none = Platform.OS === 'android' || /not supported/i.test((error as Error).message);
+    return none ? { status: 'unavailable' } : failed(error);
   }
 };

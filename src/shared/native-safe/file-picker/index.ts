@@ -1,14 +1,22 @@
 import { requireOptionalNativeModule } from 'expo';
 import type { ImagePickerAsset } from 'expo-image-picker';
 
+import { permissionsFor } from '@/shared/edition/permissions';
+import { FLAVOR } from '@/shared/edition/running';
+
+import { failed } from '../failed';
+import { inOwnWindow } from '../inOwnWindow';
 import type { FilePicker, Picked, PickedImage } from './types';
 
 export type { FilePicker, Picked, PickedFile, PickedImage, PickImagesOptions } from './types';
 
 const present = (module: string) => requireOptionalNativeModule(module) !== null;
 
-const failed = (error: unknown) =>
-  ({ status: 'failed', message: error instanceof Error ? error.message : '' }) as const;
+/**
+ * An edition that names no reason to see the gallery must not ask: an iPhone would end the app, and an Android phone
+ * refuse. The picker shows the pictures all the same, and hands over only what was chosen.
+ */
+const asksForGallery = 'NSPhotoLibraryUsageDescription' in permissionsFor(FLAVOR).iosInfoPlist;
 
 function pictures(assets: ImagePickerAsset[] | null): Picked<PickedImage> {
   if (!assets?.length) return { status: 'cancelled' };
@@ -28,15 +36,18 @@ export const filePicker: FilePicker = {
     if (!present('ExponentImagePicker')) return { status: 'unavailable' };
     try {
       const library = await import('expo-image-picker');
-      if (!(await library.requestMediaLibraryPermissionsAsync()).granted) return { status: 'denied' };
-      const { assets } = await library.launchImageLibraryAsync({
-        mediaTypes: 'images',
-        quality,
-        allowsMultipleSelection: max > 1,
-        orderedSelection: max > 1,
-        selectionLimit: max,
-        legacy: fromFolders,
-      });
+      if (asksForGallery && !(await library.requestMediaLibraryPermissionsAsync()).granted)
+        return { status: 'denied' };
+      const { assets } = await inOwnWindow(() =>
+        library.launchImageLibraryAsync({
+          mediaTypes: 'images',
+          quality,
+          allowsMultipleSelection: max > 1,
+          orderedSelection: max > 1,
+          selectionLimit: max,
+          legacy: fromFolders,
+        }),
+      );
       return pictures(assets);
     } catch (error) {
       return failed(error);
@@ -48,7 +59,8 @@ export const filePicker: FilePicker = {
     try {
       const camera = await import('expo-image-picker');
       if (!(await camera.requestCameraPermissionsAsync()).granted) return { status: 'denied' };
-      return pictures((await camera.launchCameraAsync({ mediaTypes: 'images', quality })).assets);
+      const { assets } = await inOwnWindow(() => camera.launchCameraAsync({ mediaTypes: 'images', quality }));
+      return pictures(assets);
     } catch (error) {
       return failed(error);
     }
@@ -58,7 +70,9 @@ export const filePicker: FilePicker = {
     if (!present('ExpoDocumentPicker')) return { status: 'unavailable' };
     try {
       const { getDocumentAsync } = await import('expo-document-picker');
-      const { assets } = await getDocumentAsync({ type: types, multiple: true, copyToCacheDirectory: true });
+      const { assets } = await inOwnWindow(() =>
+        getDocumentAsync({ type: types, multiple: true, copyToCacheDirectory: true }),
+      );
       if (!assets?.length) return { status: 'cancelled' };
       const files = assets.map(({ uri, name, mimeType, size }) => ({ uri, name, type: mimeType, size }));
       return { status: 'done', files };

@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 
+import { failed } from '../failed';
 import type { RecognizeText } from './types';
 
 export type { Recognition } from './types';
@@ -10,6 +11,6 @@ export const recognizeText: RecognizeText = async (uri) => {
     const { default: recognition } = await import('@react-native-ml-kit/text-recognition');
     return { status: 'done', text: (await recognition.recognize(uri)).text };
   } catch (error) {
-    return { status: 'failed', message: error instanceof Error ? error.message : '' };
+    return failed(error);
   }
 };
