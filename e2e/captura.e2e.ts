@@ -50,13 +50,13 @@ test('without an account, two photos and a corrected field lead to the office', 
   await pulsar(page, 'Continuar');
   await expect(page.getByText('Faltan datos: revisa los campos marcados.')).toBeVisible();
   await page.getByLabel('Código postal').fill('28001');
-  await page.getByLabel('Fecha de nacimiento').fill('1/1/1980');
+  await page.getByLabel('Fecha de nacimiento').fill('1980');
   await pulsar(page, 'Continuar');
   await pulsar(page, 'Enviar mis datos');
 
   await expect(page.getByText('Algún dato no es válido: revisa los campos marcados.')).toBeVisible();
-  await expect(page.getByText('Falta este dato')).toHaveCount(1);
-  await page.getByLabel('Fecha de nacimiento').fill('1980-01-01');
+  await expect(page.getByText('Revisa este dato')).toHaveCount(1);
+  await page.getByLabel('Fecha de nacimiento').fill('2/1/1980');
   await pulsar(page, 'Continuar');
   await pulsar(page, 'Enviar mis datos');
   await expect(
@@ -65,7 +65,13 @@ test('without an account, two photos and a corrected field lead to the office', 
 
   expect(platform.of(captura)[PERSONA]!.recibido).toMatchObject({
     garantia: 'ia',
-    datos: { nif: '99999999R', cp: '28001', telefono: '600111222', domicilio_linea: 'AVDA DE MADRID 34' },
+    datos: {
+      nif: '99999999R',
+      nacimiento: '1980-01-02',
+      cp: '28001',
+      telefono: '600111222',
+      domicilio_linea: 'AVDA DE MADRID 34',
+    },
   });
   expect(await page.evaluate((uri) => fetch(uri!).catch(() => 'deleted'), previa)).toBe('deleted');
 });

@@ -1,6 +1,6 @@
 import { type Answer, type Call, ok, refuse } from '../http';
 import type { Area } from '../platform';
-import { isJpeg, isPhotoForm } from './identidad';
+import { isPhotoForm, isPicture } from './identidad';
 
 interface Capture {
   nombre_pila: string;
@@ -71,7 +71,7 @@ function isReception({ garantia, tipo_persona, datos, via, ...more }: Record<str
     via === 'app' &&
     (mrz_valid === true) === fromChip &&
     (documento_numero_valid === true) === fromChip &&
-    (foto_chip_base64 === undefined || (fromChip && isJpeg(Buffer.from(foto_chip_base64, 'base64')))) &&
+    (foto_chip_base64 === undefined || (fromChip && isPicture(Buffer.from(foto_chip_base64, 'base64')))) &&
     Object.keys(strange).length === 0
   );
 }

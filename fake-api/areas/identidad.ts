@@ -45,7 +45,8 @@ function isTrimmed(value: string) {
 }
 
 export const isJpeg = (bytes: Buffer) => bytes.subarray(0, 2).toString('hex') === 'ffd8';
-const isPicture = (bytes: Buffer) => isJpeg(bytes) || bytes.subarray(4, 8).toString() === 'jP  ';
+/** A chip may hold its face as JPEG 2000. */
+export const isPicture = (bytes: Buffer) => isJpeg(bytes) || bytes.subarray(4, 8).toString() === 'jP  ';
 
 const namesOf = (value: unknown) => Object.keys(value ?? {});
 

@@ -7,6 +7,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { headerLeft } from '@/shared/navigation/headerLeft';
 import { useAvisoIdentidadRechazada } from '@/shared/navigation/useAvisoIdentidadRechazada';
 import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { OtaPildoraUpdate } from '@/shared/ota/OtaPildoraUpdate';
@@ -56,7 +57,16 @@ function RootLayoutNav() {
           name="firma/[token]"
           options={{ headerShown: true, title: 'Firmar Recibo', presentation: 'modal' }}
         />
-        <Stack.Screen name="id/[token]" options={{ headerShown: true, title: 'Tus datos' }} />
+        <Stack.Screen
+          name="id/[token]"
+          options={{
+            headerShown: true,
+            title: 'Tus datos',
+            headerBackTitle: 'Volver',
+            // Whoever opened a link to hand in their data has no place in this app to go back to.
+            headerLeft: (props) => (props.canGoBack ? headerLeft(props) : null),
+          }}
+        />
       </Stack>
       <OtaSplashGate />
       <OtaPildoraUpdate />

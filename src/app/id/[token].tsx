@@ -1,14 +1,9 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 
 import { CapturaIdentidad } from '@/features/identity-scan/screens/CapturaIdentidad';
+import { useVolver } from '@/shared/navigation/useVolver';
 
 export default function CapturaIdentidadRoute() {
   const { token = '' } = useLocalSearchParams<'/id/[token]'>();
-  const router = useRouter();
-  return (
-    <CapturaIdentidad
-      token={token}
-      onSalir={() => (router.canGoBack() ? router.back() : router.replace('/'))}
-    />
-  );
+  return <CapturaIdentidad token={token} onSalir={useVolver()} />;
 }

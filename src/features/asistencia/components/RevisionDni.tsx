@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { gutter } from '@/shared/ui/breakpoints';
 import { Button } from '@/shared/ui/Button';
 import { Campo } from '@/shared/ui/Campo';
 import { Icono } from '@/shared/ui/Icono';
@@ -73,7 +74,7 @@ export function RevisionDni({ foto, detectado, nombreEsperado, ...props }: Revis
 
 const styles = StyleSheet.create({
   pantalla: { flex: 1 },
-  foto: { width: '100%', height: 200, borderRadius: radius.m, backgroundColor: slate[100] },
+  foto: { height: 200, margin: -gutter, marginBottom: 0, backgroundColor: slate[100] },
   aviso: {
     flexDirection: 'row',
     alignItems: 'center',

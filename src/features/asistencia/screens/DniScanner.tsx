@@ -108,13 +108,17 @@ export default function DniScanner({ studentName, onScanComplete, onCancel }: Dn
   if (permiso.granted === null) return null;
   if (!permiso.granted) {
     return (
-      <Pantalla sinCabecera>
-        <Mensaje icon="camera-off" titulo="Se necesita la camara para escanear el DNI">
-          <Button size="lg" onPress={() => void permiso.askOrOpenSettings()}>
-            Permitir camara
-          </Button>
-        </Mensaje>
-      </Pantalla>
+      <View style={styles.pantalla}>
+        {/* Whoever does not want the camera needs a way out too. */}
+        <BarraEscaner titulo="Escanear reverso DNI" onVolver={onCancel} />
+        <Pantalla>
+          <Mensaje icon="camera-off" titulo="Se necesita la camara para escanear el DNI">
+            <Button size="lg" onPress={() => void permiso.askOrOpenSettings()}>
+              Permitir camara
+            </Button>
+          </Mensaje>
+        </Pantalla>
+      </View>
     );
   }
   if (lectura && foto) {

@@ -44,6 +44,7 @@ export type Cara = 'anverso' | 'reverso';
 export type Garantia = 'chip' | 'ia' | 'tecleado';
 
 export interface ContextoCaptura {
+  /** Empty when the office does not know it. */
   nombre_pila: string;
   oficina: string;
   /** Follows "necesita tus datos para". */
@@ -56,7 +57,8 @@ export interface ContextoCaptura {
   paso?: string | null;
   consentimiento: {
     aceptado: boolean;
-    version: string;
+    /** Goes back with the yes just as it came. */
+    version: string | number;
     corto: string;
     completo: string;
     aceptacion: string;

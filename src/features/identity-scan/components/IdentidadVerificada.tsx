@@ -36,10 +36,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.l,
-    padding: space.xl,
     backgroundColor: '#0b2447',
   },
   logo: { width: '82%', maxWidth: 420, height: undefined, aspectRatio: 320 / 143, marginBottom: space.l },
   fila: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  detalle: { color: '#cbd5e1', textAlign: 'center' },
+  detalle: { paddingHorizontal: space.xl, color: '#cbd5e1', textAlign: 'center' },
 });

@@ -5,7 +5,7 @@ import { Button } from '@/shared/ui/Button';
 import { Icono } from '@/shared/ui/Icono';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
-import { slate, space, tone } from '@/shared/ui/tokens';
+import { radius, slate, space, tone } from '@/shared/ui/tokens';
 
 import type { DocumentoLeido, OrigenDocumento } from '../types';
 import { InsigniaOrigen } from './InsigniaOrigen';
@@ -22,14 +22,21 @@ interface ScanResultProps {
 
 const unir = (partes: (string | undefined)[], con: string) => partes.filter(Boolean).join(con);
 
-function Dato({ etiqueta, valor }: { etiqueta: string; valor: string | undefined }) {
+interface DatoProps {
+  etiqueta: string;
+  valor: string | undefined;
+  /** It is the one that matters. */
+  principal?: boolean;
+}
+
+function Dato({ etiqueta, valor, principal = false }: DatoProps) {
   if (!valor) return null;
   return (
     <View>
-      <Text variant="caption" tone="muted">
+      <Text variant="caption" tone="muted" style={styles.etiqueta}>
         {etiqueta}
       </Text>
-      <Text>{valor}</Text>
+      <Text variant={principal ? 'headline' : 'body'}>{valor}</Text>
     </View>
   );
 }
@@ -66,25 +73,26 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
         <Icono name="check-circle" size={24} color={tone.success} />
       </View>
       {data.fotoBase64 ? <Retrato uri={`data:image/jpeg;base64,${data.fotoBase64}`} ancho={120} /> : null}
-      <View>
-        <Text variant="caption" strong tone="muted" style={styles.tipo}>
-          {data.tipo}
-        </Text>
-        <Text variant="display" figures selectable>
-          {data.numero}
-        </Text>
+      <View style={styles.tarjeta}>
+        <View>
+          <Text variant="caption" strong tone="muted" style={styles.tipo}>
+            {data.tipo}
+          </Text>
+          <Text variant="display" figures selectable>
+            {data.numero}
+          </Text>
+        </View>
+        <View style={styles.linea} />
+        <Dato
+          principal
+          etiqueta="Nombre completo"
+          valor={unir([data.nombre, data.apellido1, data.apellido2], ' ') || '—'}
+        />
+        <Dato etiqueta="Fecha de nacimiento" valor={data.fechaNacimiento} />
+        <Dato etiqueta="Sexo" valor={data.sexo && (data.sexo === 'M' ? 'Masculino' : 'Femenino')} />
+        <Dato etiqueta="Nacionalidad" valor={data.nacionalidad} />
+        <Dato etiqueta="Domicilio" valor={unir([data.direccion, data.localidad, data.provincia], ', ')} />
       </View>
-      <View style={styles.linea} />
-      <View>
-        <Text variant="caption" tone="muted">
-          Nombre completo
-        </Text>
-        <Text variant="headline">{unir([data.nombre, data.apellido1, data.apellido2], ' ')}</Text>
-      </View>
-      <Dato etiqueta="Fecha de nacimiento" valor={data.fechaNacimiento} />
-      <Dato etiqueta="Sexo" valor={data.sexo && (data.sexo === 'M' ? 'Masculino' : 'Femenino')} />
-      <Dato etiqueta="Nacionalidad" valor={data.nacionalidad} />
-      <Dato etiqueta="Domicilio" valor={unir([data.direccion, data.localidad, data.provincia], ', ')} />
     </Pantalla>
   );
 }
@@ -93,7 +101,15 @@ const styles = StyleSheet.create({
   resumen: { maxWidth: 560 },
   acciones: { alignSelf: 'center', width: '100%', maxWidth: 560 - 2 * gutter, gap: space.s },
   cabecera: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  tipo: { letterSpacing: 2 },
+  tarjeta: {
+    gap: space.l,
+    padding: space.l,
+    borderWidth: 1,
+    borderColor: slate[200],
+    borderRadius: radius.m,
+  },
+  tipo: { letterSpacing: 2, textTransform: 'uppercase' },
+  etiqueta: { textTransform: 'uppercase', letterSpacing: 0.4 },
   linea: { height: StyleSheet.hairlineWidth, backgroundColor: slate[300] },
   fila: { flexDirection: 'row', gap: space.s },
   mitad: { flex: 1 },

@@ -11,6 +11,7 @@ import { PasoConsentimiento } from '../captura/components/PasoConsentimiento';
 import { PasoContacto } from '../captura/components/PasoContacto';
 import { PasoFotos } from '../captura/components/PasoFotos';
 import { PasoRevision } from '../captura/components/PasoRevision';
+import { useAvisoAlSalir } from '../captura/hooks/useAvisoAlSalir';
 import { useCaptura } from '../captura/hooks/useCaptura';
 
 interface CapturaIdentidadProps {
@@ -29,6 +30,7 @@ function UnaCaptura({ token, onSalir }: CapturaIdentidadProps) {
   const { bottom } = useSafeAreaInsets();
   const flujo = useCaptura(token);
   const { captura } = flujo;
+  useAvisoAlSalir(captura.paso === 'revision' || captura.paso === 'contacto');
 
   if (captura.paso === 'cargando')
     return (
@@ -43,7 +45,7 @@ function UnaCaptura({ token, onSalir }: CapturaIdentidadProps) {
         {onSalir ? <Boton texto="Cerrar" variante="secundario" onPress={onSalir} /> : null}
       </Final>
     );
-  const oficina = captura.contexto?.oficina || 'la oficina';
+  const { oficina } = captura.contexto!;
   if (captura.paso === 'enviado')
     return (
       <Final

@@ -29,7 +29,11 @@ export function EscanearCapturaScreen() {
       );
     abriendo.current = true;
     setMensaje(null);
-    router.replace({ pathname: '/id/[token]', params: { token } });
+    const captura = { pathname: '/id/[token]', params: { token } } as const;
+    // Replaced from here, the capture would take the place of the whole signed-in area.
+    if (!router.canGoBack()) return router.replace(captura);
+    router.back();
+    router.push(captura);
   }
 
   if (!permiso.granted)

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { space } from '@/shared/ui/tokens';
 
 import { CampoCan } from '../../components/CampoCan';
@@ -14,6 +15,10 @@ import { canValido } from '../rules/datos';
 import { Aviso, Boton, Cabecera, Cargando, Columna } from './kit';
 
 const FALLOS_ANTES_DE_FOTOS = 3;
+
+/** Stands before what the card or the phone said, which only the office can make something of. */
+const QUE_HACER =
+  'No se ha podido leer el DNI. Comprueba el CAN y deja el DNI quieto, pegado a la parte de atrás del móvil.';
 
 interface PasoChipProps {
   /** Called with a document that has a number. */
@@ -30,8 +35,9 @@ export function PasoChip({ onLeido, onIrAFotos, onTeclear }: PasoChipProps) {
 
   async function leer() {
     const { success, data } = await startScan(can.trim());
-    if (success && data?.numero) onLeido(data);
-    else setFallos((antes) => antes + 1);
+    if (success && data?.numero) return onLeido(data);
+    deleteTemporary(data?.fotoUri);
+    setFallos((antes) => antes + 1);
   }
 
   if (isNfcSupported === null) return <Cargando texto="Comprobando el lector del móvil…" />;
@@ -75,7 +81,9 @@ export function PasoChip({ onLeido, onIrAFotos, onTeclear }: PasoChipProps) {
       <View style={styles.can}>
         <CampoCan value={can} onChangeText={setCan} accessibilityLabel="Código CAN del DNI" />
       </View>
-      {status === 'error' && error ? <Aviso tipo="error" texto={error} /> : null}
+      {status === 'error' && error ? (
+        <Aviso tipo="error" texto={nfcApagado ? error : `${QUE_HACER} (${error})`} />
+      ) : null}
       {nfcApagado ? (
         <Boton texto="Abrir ajustes de NFC" variante="secundario" onPress={() => void abrirAjustesNfc()} />
       ) : null}

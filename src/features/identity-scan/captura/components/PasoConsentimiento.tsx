@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BotonIcono } from '@/shared/ui/BotonIcono';
-import { Hoja } from '@/shared/ui/Hoja';
+import { HojaCompleta } from '@/shared/ui/HojaCompleta';
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
 import { radius, slate, space, tone, touchTarget } from '@/shared/ui/tokens';
@@ -25,7 +24,7 @@ export function PasoConsentimiento({ contexto, ocupado, error, onAceptar }: Paso
   return (
     <Columna>
       <Cabecera
-        titulo={`Hola, ${nombre_pila}`}
+        titulo={nombre_pila ? `Hola, ${nombre_pila}` : 'Hola'}
         subtitulo={`${oficina} necesita tus datos para ${finalidad}.`}
       />
       <View style={estilos.tarjeta}>
@@ -57,44 +56,17 @@ export function PasoConsentimiento({ contexto, ocupado, error, onAceptar }: Paso
         cargando={ocupado}
         onPress={onAceptar}
       />
-      <Informacion
+      <HojaCompleta
         visible={informando}
-        consentimiento={consentimiento}
-        onCerrar={() => setInformando(false)}
-      />
-    </Columna>
-  );
-}
-
-interface InformacionProps {
-  visible: boolean;
-  consentimiento: ContextoCaptura['consentimiento'];
-  onCerrar: () => void;
-}
-
-function Informacion({ visible, consentimiento, onCerrar }: InformacionProps) {
-  return (
-    <Hoja
-      visible={visible}
-      onClose={onCerrar}
-      label="Información sobre tus datos"
-      etiquetaCerrar="Volver al consentimiento"
-      scroll={false}
-      style={styles.hoja}
-    >
-      <View style={styles.cabecera}>
-        <Text variant="headline" accessibilityRole="header">
-          Información sobre tus datos
-        </Text>
-        <BotonIcono icon="x" label="Cerrar" onPress={onCerrar} />
-      </View>
-      <ScrollView contentContainerStyle={styles.informacion}>
+        titulo="Información sobre tus datos"
+        onClose={() => setInformando(false)}
+      >
         <Text style={estilos.parrafo}>{consentimiento.completo}</Text>
         <Text variant="caption" tone="muted">
           {`Versión ${consentimiento.version}`}
         </Text>
-      </ScrollView>
-    </Hoja>
+      </HojaCompleta>
+    </Columna>
   );
 }
 
@@ -112,14 +84,4 @@ const styles = StyleSheet.create({
     backgroundColor: tone.white,
   },
   marcada: { borderColor: AZUL, backgroundColor: AZUL },
-  cabecera: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingLeft: space.l,
-    paddingRight: space.s,
-  },
-  // As high as a sheet can be, however short the text.
-  hoja: { height: '100%' },
-  informacion: { gap: space.l, padding: space.l },
 });

@@ -17,9 +17,18 @@ interface PasoContactoProps {
 }
 
 /** How the office reaches the person, and the way to hand everything in. */
-export function PasoContacto({ datos, oficina, camposError, onCambio, ...props }: PasoContactoProps) {
+export function PasoContacto({
+  datos,
+  oficina,
+  ocupado,
+  camposError,
+  onCambio,
+  ...props
+}: PasoContactoProps) {
   const campo = (nombre: 'telefono' | 'email') => ({
     valor: String(datos[nombre] ?? ''),
+    // What is written while the data are on their way would never arrive.
+    editable: !ocupado,
     falta: camposError.includes(nombre),
     onChange: (texto: string) => onCambio({ [nombre]: texto.trim() ? texto : null }),
   });
@@ -55,10 +64,15 @@ export function PasoContacto({ datos, oficina, camposError, onCambio, ...props }
         texto="Enviar mis datos"
         icono="send"
         variante="confirmar"
-        cargando={props.ocupado}
+        cargando={ocupado}
         onPress={props.onEnviar}
       />
-      <Boton texto="Volver a revisar" variante="secundario" onPress={props.onVolver} />
+      <Boton
+        texto="Volver a revisar"
+        variante="secundario"
+        deshabilitado={ocupado}
+        onPress={props.onVolver}
+      />
     </Columna>
   );
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { filePicker } from '@/shared/native-safe/file-picker';
+import { filePicker, type PickedImage } from '@/shared/native-safe/file-picker';
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
 import { radius, slate, space, tone } from '@/shared/ui/tokens';
 
+import { useTemporales } from '../../hooks/useTemporales';
 import type { AvisoCaptura, Cara } from '../types';
 import { Aviso, AZUL, Boton, Cabecera, Columna } from './kit';
 
@@ -24,25 +25,28 @@ interface PasoFotosProps {
   subiendo: Cara | null;
   aviso: AvisoCaptura | null;
   /** Gives whether the photo was taken over. */
-  onFoto: (cara: Cara, uri: string) => Promise<boolean>;
+  onFoto: (cara: Cara, foto: PickedImage) => Promise<boolean>;
   onContinuar: () => void;
   onTeclear: () => void;
   onVolverAlChip?: () => void;
 }
 
-/** Two photos of the card, which the server reads. */
+/** Two photos of the card, which the server reads. They leave the phone with the step. */
 export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) {
   const [previas, setPrevias] = useState<Partial<Record<Cara, string>>>({});
   const [sinFoto, setSinFoto] = useState<string | null>(null);
+  const temporales = useTemporales();
 
   async function hacerFoto(cara: Cara) {
     setSinFoto(null);
     const hecha = await filePicker.takePhoto({ quality: 0.6 });
     if (hecha.status === 'cancelled') return;
     if (hecha.status !== 'done') return setSinFoto(hecha.status === 'denied' ? SIN_PERMISO : SIN_CAMARA);
-    const { uri } = hecha.files[0]!;
-    setPrevias((antes) => ({ ...antes, [cara]: uri }));
-    if (!(await props.onFoto(cara, uri))) setPrevias((antes) => ({ ...antes, [cara]: undefined }));
+    const foto = hecha.files[0]!;
+    if (!temporales.guardar(foto.uri)) return;
+    setPrevias((antes) => ({ ...antes, [cara]: foto.uri }));
+    const leida = await temporales.mientras(() => props.onFoto(cara, foto));
+    if (!leida) setPrevias((antes) => ({ ...antes, [cara]: undefined }));
   }
 
   return (
@@ -76,11 +80,15 @@ export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) 
                 {subiendo === cara ? 'Leyendo la foto…' : estado}
               </Text>
             </View>
-            <Icono
-              name={hecha ? 'check-circle' : 'chevron-right'}
-              size={24}
-              color={hecha ? '#16a34a' : slate[400]}
-            />
+            {subiendo === cara ? (
+              <ActivityIndicator color={AZUL} />
+            ) : (
+              <Icono
+                name={hecha ? 'check-circle' : 'chevron-right'}
+                size={24}
+                color={hecha ? '#16a34a' : slate[400]}
+              />
+            )}
           </Pressable>
         );
       })}

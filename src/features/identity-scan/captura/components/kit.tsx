@@ -88,6 +88,8 @@ interface CampoTextoProps extends Omit<TextInputProps, 'value' | 'onChange' | 'o
 }
 
 export function CampoTexto({ etiqueta, valor, onChange, falta = false, ...entrada }: CampoTextoProps) {
+  // The office may not take what was written either: nobody is to be told that a filled field is empty.
+  const fallo = valor.trim() ? 'Revisa este dato' : 'Falta este dato';
   return (
     <View style={estilos.campo}>
       <Text variant="caption" strong tone="muted" style={estilos.etiqueta} aria-hidden>
@@ -95,7 +97,7 @@ export function CampoTexto({ etiqueta, valor, onChange, falta = false, ...entrad
       </Text>
       <TextInput
         accessibilityLabel={etiqueta}
-        accessibilityHint={falta ? 'Falta este dato' : undefined}
+        accessibilityHint={falta ? fallo : undefined}
         value={valor}
         onChangeText={onChange}
         placeholderTextColor={slate[500]}
@@ -105,7 +107,7 @@ export function CampoTexto({ etiqueta, valor, onChange, falta = false, ...entrad
       />
       {falta ? (
         <Text variant="caption" tone="danger">
-          Falta este dato
+          {fallo}
         </Text>
       ) : null}
     </View>

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import type { PickedImage } from '@/shared/native-safe/file-picker';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { useTemporales } from '../../hooks/useTemporales';
+import { reducir } from '../../services/archivosDni';
 import { geocodeCodigoPostal } from '../../services/documentService';
 import type { DocumentoLeido } from '../../types';
 import {
@@ -41,7 +42,6 @@ export function useCaptura(token: string) {
     tokenValido(token) ? CAPTURA_NUEVA : { ...CAPTURA_NUEVA, paso: 'cerrada' },
   );
   const [intento, setIntento] = useState(1);
-  const fotosDePaso = useTemporales();
 
   /** An answer that comes after the end changes nothing. */
   const cambiar = (paso: (antes: Captura) => Captura) =>
@@ -90,10 +90,7 @@ export function useCaptura(token: string) {
 
   async function enviar() {
     await mandar(
-      async () => {
-        await enviarRecepcion(token, cuerpoRecepcion(captura));
-        fotosDePaso.borrar();
-      },
+      () => enviarRecepcion(token, cuerpoRecepcion(captura)),
       { paso: 'enviado', fotoChip: null },
       'No se han podido enviar los datos.',
     );
@@ -119,19 +116,23 @@ export function useCaptura(token: string) {
   }
 
   /** Gives whether the office has taken the photo. */
-  async function fotoHecha(cara: Cara, uri: string): Promise<boolean> {
-    if (!fotosDePaso.guardar(uri)) return false;
+  async function fotoHecha(cara: Cara, { uri, width, height }: PickedImage): Promise<boolean> {
     poner({ subiendo: cara });
+    // On a slow line a whole photo would run out of time.
+    const ligera = await reducir(uri, width, height);
     try {
-      const respuesta = await subirFoto(token, cara, uri);
+      const respuesta = await subirFoto(token, cara, ligera);
       cambiar((antes) => alSubirFoto(antes, cara, respuesta));
       return true;
     } catch (error) {
       const rechazo = RECHAZO_FOTO[interpretarError(error).status ?? 0];
-      if (rechazo) poner({ aviso: avisoError(rechazo) });
+      // Whoever went on without the photo is not sent back to it.
+      if (rechazo)
+        cambiar((antes) => (antes.paso === 'fotos' ? { ...antes, aviso: avisoError(rechazo) } : antes));
       else tratarError(error, 'No se ha podido subir la foto.');
       return false;
     } finally {
+      if (ligera !== uri) deleteTemporary(ligera);
       cambiar((antes) => ({ ...antes, subiendo: null }));
     }
   }

@@ -85,6 +85,7 @@ it.each([
   [{ sinRed: true, status: null }, true],
   [{ status: 503 }, true],
   [{ status: 429 }, true],
+  [{ status: 200 }, true],
   [{ status: 403 }, false],
 ])('a capture that did not open for %j is closed, to be tried again: %s', (cambio, reintentable) => {
   expect(trasError(CAPTURA_NUEVA, error(cambio), 'No.')).toMatchObject({ paso: 'cerrada', reintentable });

@@ -12,6 +12,7 @@ import { esDeContacto } from './camposRevision';
 import {
   camposIncompletos,
   chipADatos,
+  conDiaOrdenado,
   conDomicilio,
   DATOS_VACIOS,
   domicilioDe,
@@ -124,8 +125,14 @@ export function alRevisar(captura: Captura): Captura {
     const aviso = avisoError('Faltan datos: revisa los campos marcados.');
     return { ...captura, camposError: faltan, aviso };
   }
-  // What the server did not take of the next step is still to be marked there.
-  return { ...captura, camposError: captura.camposError.filter(esDeContacto), aviso: null, paso: 'contacto' };
+  return {
+    ...captura,
+    datos: conDiaOrdenado(captura.datos),
+    // What the server did not take of the next step is still to be marked there.
+    camposError: captura.camposError.filter(esDeContacto),
+    aviso: null,
+    paso: 'contacto',
+  };
 }
 
 export const cuerpoRecepcion = ({ garantia, datos, fotoChip }: Captura) => ({

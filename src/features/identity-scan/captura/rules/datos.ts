@@ -45,6 +45,14 @@ export function chipADatos(leido: DocumentoLeido): DatosCaptura {
   };
 }
 
+/** People write their day of birth as 1/2/1980; the office takes it as 1980-02-01 only. */
+export function conDiaOrdenado(datos: DatosCaptura): DatosCaptura {
+  const escrito = String(datos.nacimiento ?? '').trim();
+  const [, dia, mes, ano] = /^(\d{1,2})[-/. ](\d{1,2})[-/. ](\d{4})$/.exec(escrito) ?? [];
+  if (!dia || !mes) return datos;
+  return { ...datos, nacimiento: `${ano}-${mes.padStart(2, '0')}-${dia.padStart(2, '0')}` };
+}
+
 /** The base with its gaps filled. The kind of person is always that of the base. */
 export function mezclarDatos(base: DatosCaptura, propuesta: Propuesta | null | undefined): DatosCaptura {
   const mezcla: Propuesta = { ...base };

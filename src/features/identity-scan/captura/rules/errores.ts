@@ -44,13 +44,17 @@ function conCamposMarcados(captura: Captura, { codigo, campos }: ErrorCaptura): 
   };
 }
 
+/** Whether the same request may do better later: nobody answered, or nothing that the platform would say. */
+const pasajero = (status: number | null) =>
+  status === null || status === 429 || status < 400 || status >= 500;
+
 /** What becomes of a capture when a request has failed. Nothing that was gathered is lost. */
 export function trasError(captura: Captura, error: ErrorCaptura, porDefecto: string): Captura {
   const { status, codigo, mensaje, sinRed } = error;
   const avisar = (texto: string, cambio: Partial<Captura> = {}): Captura =>
     // Before the capture has opened there is no step that could show a notice.
     captura.paso === 'cargando'
-      ? cerrar(captura, texto, sinRed || status === 429 || (status ?? 0) >= 500)
+      ? cerrar(captura, texto, pasajero(status))
       : { ...captura, ...cambio, aviso: avisoError(texto) };
 
   if (sinRed) return avisar('Sin conexión. Comprueba la red e inténtalo otra vez.');

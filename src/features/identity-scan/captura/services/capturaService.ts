@@ -10,16 +10,16 @@ import type { ErrorCaptura } from '../rules/errores';
 import type { Cara, ContextoCaptura, RespuestaFoto } from '../types';
 
 const Contexto = v.looseObject({
-  nombre_pila: v.string(),
-  oficina: v.string(),
+  nombre_pila: v.fallback(v.string(), ''),
+  oficina: v.fallback(v.pipe(v.string(), v.nonEmpty()), 'la oficina'),
   finalidad: v.string(),
-  tipo_persona: v.picklist(['fisica', 'juridica']),
+  tipo_persona: v.fallback(v.picklist(['fisica', 'juridica']), 'fisica'),
   propuesta: v.nullish(v.record(v.string(), v.unknown())),
   fotos: v.object({ anverso: v.boolean(), reverso: v.boolean() }),
   paso: v.nullish(v.string()),
   consentimiento: v.object({
     aceptado: v.boolean(),
-    version: v.string(),
+    version: v.union([v.string(), v.number()]),
     corto: v.string(),
     completo: v.string(),
     aceptacion: v.string(),
@@ -31,7 +31,7 @@ export async function fetchContexto(token: string, { abrir }: { abrir: boolean }
   return readAnswer(Contexto, await api.get(path`/id/${token}`, { params: { abrir: abrir ? 1 : null } }));
 }
 
-export async function aceptarConsentimiento(token: string, version: string) {
+export async function aceptarConsentimiento(token: string, version: string | number) {
   await api.post(path`/id/${token}/consentimiento`, { version, acepta: true });
 }
 
