@@ -1,10 +1,14 @@
+import os from 'node:os';
+
 import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',
   fullyParallel: true,
-  workers: process.env.KOVRI_WORKERS ? Number(process.env.KOVRI_WORKERS) : '75%',
+  workers: process.env.KOVRI_WORKERS
+    ? Number(process.env.KOVRI_WORKERS)
+    : Math.ceil(os.availableParallelism() * 0.75),
   // Only what never comes runs out of time, however busy the machine.
   timeout: 90_000,
   expect: { timeout: 20_000 },

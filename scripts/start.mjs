@@ -31,10 +31,18 @@ for (const [port, setting] of [
 }
 await needPackages();
 
+const { tsImport } = await import('tsx/esm/api');
+const { APP_VARIANTS } = await tsImport('../src/shared/edition/appVariants.ts', import.meta.url);
+const [edition] = process.argv.slice(2);
+if (edition && !APP_VARIANTS[edition])
+  giveUp(`There is no edition "${edition}": choose one of ${Object.keys(APP_VARIANTS).join(', ')}.`);
+const [KOVRI_BRAND, KOVRI_FLAVOR] = APP_VARIANTS[edition] ?? [];
+
 console.log('Starting…');
 // With it, a change in the code would not reach the page.
 delete process.env.CI;
 const env = {
+  ...(edition && { KOVRI_BRAND, KOVRI_FLAVOR }),
   KOVRI_PLATFORM_PORT: String(platform),
   KOVRI_WEB_URL: process.env.KOVRI_WEB_URL ?? `http://localhost:${platform}`,
   EXPO_OFFLINE: '1',
@@ -64,7 +72,6 @@ const script = /<script src="([^"]+)"/.exec(page)?.[1];
 if (script) await (await fetch(new URL(script, `http://localhost:${web}`))).arrayBuffer();
 ready = true;
 
-const { tsImport } = await import('tsx/esm/api');
 const { people } = await tsImport('../fake-api/people.ts', import.meta.url);
 const accounts = people().map((person) => `  ${person.email.padEnd(24)} ${person.hint}`);
 console.log(`
