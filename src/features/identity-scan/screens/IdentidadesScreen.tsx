@@ -7,6 +7,7 @@ import { Button } from '@/shared/ui/Button';
 import { Carga } from '@/shared/ui/Carga';
 import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
+import { showToast } from '@/shared/ui/showToast';
 import { Text } from '@/shared/ui/Text';
 import { accent, space } from '@/shared/ui/tokens';
 import { Vacio } from '@/shared/ui/Vacio';
@@ -26,7 +27,8 @@ export function IdentidadesScreen() {
 
   async function recargar() {
     setTirando(true);
-    await consulta.refetch();
+    const { isError } = await consulta.refetch();
+    if (isError) showToast('No se pudo actualizar.', 'error');
     setTirando(false);
   }
 

@@ -29,7 +29,8 @@ interface PasoChipProps {
 
 /** The person holds their card to the phone. After some failures photos are offered in its place. */
 export function PasoChip({ onLeido, onIrAFotos, onTeclear }: PasoChipProps) {
-  const { isNfcSupported, status, statusDetail, error, nfcApagado, startScan, cancelScan } = useNfcScan();
+  const { isNfcSupported, status, statusDetail, tarjetaSoltada, error, nfcApagado, startScan, cancelScan } =
+    useNfcScan();
   const [can, setCan] = useState('');
   const [fallos, setFallos] = useState(0);
 
@@ -62,7 +63,9 @@ export function PasoChip({ onLeido, onIrAFotos, onTeclear }: PasoChipProps) {
         </View>
         <Cabecera
           titulo={status === 'scanning' ? 'Buscando el DNI…' : statusDetail || 'Leyendo los datos…'}
-          subtitulo="Mantén el DNI pegado a la parte de atrás del móvil"
+          subtitulo={
+            tarjetaSoltada ? 'Ya puedes retirar el DNI' : 'Mantén el DNI pegado a la parte de atrás del móvil'
+          }
         />
         <Boton texto="Cancelar" variante="secundario" onPress={() => void cancelScan()} />
       </Columna>

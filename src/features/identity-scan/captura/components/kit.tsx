@@ -57,7 +57,7 @@ export function Boton({
     >
       {cargando ? <ActivityIndicator size="small" color={color} /> : null}
       {icono && !cargando ? <Icono name={icono} size={20} color={color} /> : null}
-      <Text variant="headline" style={{ color }}>
+      <Text variant="headline" style={[estilos.textoBoton, { color }]}>
         {texto}
       </Text>
     </Pressable>
@@ -164,8 +164,10 @@ export const estilos = StyleSheet.create({
     gap: space.s,
     minHeight: 52,
     paddingHorizontal: space.l,
+    paddingVertical: space.s,
     borderRadius: radius.m,
   },
+  textoBoton: { flexShrink: 1, textAlign: 'center' },
   pulsado: { opacity: 0.7 },
   aviso: { flexDirection: 'row', gap: space.s, padding: space.m, borderRadius: radius.m },
   campo: { gap: space.xs },
