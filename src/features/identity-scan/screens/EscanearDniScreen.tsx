@@ -48,7 +48,7 @@ export function EscanearDniScreen() {
   const atras = () => (paso === 'select' ? salir() : setPaso('select'));
 
   const volverAElegir = useEffectEvent(() => {
-    if (paso === 'select') return false;
+    if (paso === 'select' || !navigation.isFocused()) return false;
     setPaso('select');
     return true;
   });
