@@ -3,7 +3,11 @@ import { permissionsFor } from './permissions';
 
 type Plugin = string | [string, unknown];
 
-const ROUTER: Plugin = ['expo-router', { asyncRoutes: { web: true, default: 'development' } }];
+const ROUTER: Plugin = [
+  'expo-router',
+  // The router's list of all routes is nothing for a link to open.
+  { asyncRoutes: { web: true, default: 'development' }, sitemap: false },
+];
 const LOCALIZATION: Plugin = ['expo-localization', { supportedLocales: ['es'] }];
 const DOCUMENT_SCANNER: Plugin = 'react-native-document-scanner-plugin';
 const NOTIFICATIONS: Plugin = [

@@ -32,6 +32,8 @@ function Player(props: VideoProps) {
       player={player}
       style={StyleSheet.absoluteFill}
       contentFit="contain"
+      // Android's other surface is black before the first frame, and has square corners.
+      surfaceType={props.picture ? 'textureView' : 'surfaceView'}
       nativeControls={!props.picture}
       fullscreenOptions={{ enable: !props.picture }}
       allowsPictureInPicture={false}
