@@ -87,7 +87,7 @@ test('the chip of the card replaces the address that the office had', async ({ a
   await expect(page.getByText('Leído del chip de tu DNI')).toBeVisible();
   await expect(page.getByLabel('Calle, número y piso')).toHaveValue('AVDA DE MADRID 34');
   await pulsar(page, 'Continuar');
-  platform.fault({ path: /recepcion/, times: 1, drop: 'request' });
+  platform.fault({ path: /recepcion/, times: 1, drop: 'answer' });
   await pulsar(page, 'Enviar mis datos');
   await expect(page.getByText('Sin conexión. Comprueba la red e inténtalo otra vez.')).toBeVisible();
   await pulsar(page, 'Enviar mis datos');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { useCameraPermission } from '@/shared/native-safe/camera';
 import { filePicker, type PickedImage } from '@/shared/native-safe/file-picker';
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
@@ -36,6 +37,7 @@ export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) 
   const [previas, setPrevias] = useState<Partial<Record<Cara, string>>>({});
   const [sinFoto, setSinFoto] = useState<string | null>(null);
   const temporales = useTemporales();
+  const { askOrOpenSettings } = useCameraPermission();
 
   async function hacerFoto(cara: Cara) {
     setSinFoto(null);
@@ -93,6 +95,16 @@ export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) 
         );
       })}
       {sinFoto ? <Aviso tipo="error" texto={sinFoto} /> : null}
+      {sinFoto === SIN_PERMISO ? (
+        <Boton
+          texto="Permitir cámara"
+          variante="secundario"
+          onPress={() => {
+            setSinFoto(null);
+            void askOrOpenSettings();
+          }}
+        />
+      ) : null}
       {aviso ? <Aviso {...aviso} /> : null}
       <Boton
         texto="Continuar"

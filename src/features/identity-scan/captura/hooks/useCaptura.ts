@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { PickedImage } from '@/shared/native-safe/file-picker';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
@@ -42,6 +42,7 @@ export function useCaptura(token: string) {
     tokenValido(token) ? CAPTURA_NUEVA : { ...CAPTURA_NUEVA, paso: 'cerrada' },
   );
   const [intento, setIntento] = useState(1);
+  const quizaEntregada = useRef(false);
 
   /** An answer that comes after the end changes nothing. */
   const cambiar = (paso: (antes: Captura) => Captura) =>
@@ -88,12 +89,20 @@ export function useCaptura(token: string) {
     );
   }
 
+  /** On a slow line the data often arrive and only the answer is lost: the next try then finds the capture complete. */
+  async function entregar() {
+    try {
+      await enviarRecepcion(token, cuerpoRecepcion(captura));
+    } catch (error) {
+      const { status, mensaje } = interpretarError(error);
+      if (quizaEntregada.current && status === 410 && mensaje === 'completada') return;
+      quizaEntregada.current ||= status === null || status >= 500;
+      throw error;
+    }
+  }
+
   async function enviar() {
-    await mandar(
-      () => enviarRecepcion(token, cuerpoRecepcion(captura)),
-      { paso: 'enviado', fotoChip: null },
-      'No se han podido enviar los datos.',
-    );
+    await mandar(entregar, { paso: 'enviado', fotoChip: null }, 'No se han podido enviar los datos.');
   }
 
   async function buscarCodigoPostal(leido: DocumentoLeido) {
