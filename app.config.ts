@@ -91,6 +91,7 @@ const config: ExpoConfig = {
   updates: settings.updatesUrl ? { url: settings.updatesUrl } : { enabled: false },
   plugins: [
     ['./plugins/withUsageTexts', permissions.iosInfoPlist],
+    './plugins/withOptionalCamera',
     ...(settings.webUrl.startsWith('http:') ? ['./plugins/withPlainHttp'] : []),
     [
       'expo-splash-screen',
