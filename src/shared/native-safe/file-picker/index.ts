@@ -6,6 +6,7 @@ import { FLAVOR } from '@/shared/edition/running';
 
 import { failed } from '../failed';
 import { inOwnWindow } from '../inOwnWindow';
+import { asJpeg } from './asJpeg';
 import type { FilePicker, Picked, PickedImage } from './types';
 
 export type { FilePicker, Picked, PickedFile, PickedImage, PickImagesOptions } from './types';
@@ -18,16 +19,12 @@ const present = (module: string) => requireOptionalNativeModule(module) !== null
  */
 const asksForGallery = 'NSPhotoLibraryUsageDescription' in permissionsFor(FLAVOR).iosInfoPlist;
 
-function pictures(assets: ImagePickerAsset[] | null): Picked<PickedImage> {
+async function pictures(assets: ImagePickerAsset[] | null, quality = 1): Promise<Picked<PickedImage>> {
   if (!assets?.length) return { status: 'cancelled' };
-  const files = assets.map(({ uri, width, height, fileName, mimeType, fileSize }) => ({
-    uri,
-    width,
-    height,
-    name: fileName ?? undefined,
-    type: mimeType,
-    size: fileSize,
-  }));
+  const files: PickedImage[] = [];
+  // Their size is left out: an Android phone tells that of the original, and not of the copy.
+  for (const { uri, width, height, fileName, mimeType } of assets)
+    files.push(await asJpeg({ uri, width, height, name: fileName ?? undefined, type: mimeType }, quality));
   return { status: 'done', files };
 }
 
@@ -46,9 +43,10 @@ export const filePicker: FilePicker = {
           orderedSelection: max > 1,
           selectionLimit: max,
           legacy: fromFolders,
+          preferredAssetRepresentationMode: library.UIImagePickerPreferredAssetRepresentationMode.Compatible,
         }),
       );
-      return pictures(assets);
+      return await pictures(assets, quality);
     } catch (error) {
       return failed(error);
     }
@@ -60,7 +58,7 @@ export const filePicker: FilePicker = {
       const camera = await import('expo-image-picker');
       if (!(await camera.requestCameraPermissionsAsync()).granted) return { status: 'denied' };
       const { assets } = await inOwnWindow(() => camera.launchCameraAsync({ mediaTypes: 'images', quality }));
-      return pictures(assets);
+      return await pictures(assets, quality);
     } catch (error) {
       return failed(error);
     }
