@@ -14,15 +14,20 @@ test('a sheet keeps what was typed while it asks, warns and reports a failure', 
   await expect(opciones).toBeHidden();
   await expect(page.getByText('Opción: camara').last()).toBeVisible();
 
-  await page.getByRole('button', { name: 'Adjuntar justificante' }).click();
-  await expect(opciones).toBeVisible();
+  // The keyboard goes where the eye does, and comes back.
+  const adjuntar = page.locator('button', { hasText: 'Adjuntar justificante' });
+  await adjuntar.click();
+  await expect(opciones).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Opción: ninguna').last()).toBeVisible();
+  await expect(adjuntar).toBeFocused();
 
-  await page.getByRole('button', { name: 'Anular del todo' }).click();
+  const anular = page.locator('button', { hasText: 'Anular del todo' });
+  await anular.click();
   const pregunta = page.getByRole('alertdialog', { name: '¿Anular la clase?' });
   await page.keyboard.press('Escape');
   await expect(pregunta).toBeHidden();
+  await expect(anular).toBeFocused();
   await expect(page.getByLabel('Motivo')).toHaveValue('Lluvia');
 
   await page.getByRole('button', { name: 'Cancelar la clase' }).click();

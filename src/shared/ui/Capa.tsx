@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useId, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 
 import { ThemedSurface } from './useThemeColor';
+import { useTurnoTeclado } from './useTurnoTeclado';
 
 interface Pieza {
   id: string;
@@ -93,24 +94,46 @@ export function Capa({ visible, onBack, label, children }: CapaProps) {
       aria-label={label}
     >
       <ThemedSurface value={false}>
-        <View style={styles.fill} aria-hidden={guests.length > 0}>
+        <Plano covered={guests.length > 0} onBack={onBack}>
           {visible ? children : null}
-        </View>
+        </Plano>
         {guests.map((guest, index) => (
-          <View
-            key={guest.id}
-            style={StyleSheet.absoluteFill}
-            role="dialog"
-            aria-label={guest.label}
-            accessibilityViewIsModal
-            aria-hidden={index < guests.length - 1}
-          >
+          <Plano key={guest.id} guest={guest} covered={index < guests.length - 1} onBack={guest.onBack}>
             {guest.node}
-          </View>
+          </Plano>
         ))}
         {above}
       </ThemedSurface>
     </Modal>
+  );
+}
+
+interface PlanoProps {
+  guest?: Pieza;
+  /** Another one lies above it: out of reach for fingers, keyboard and screen reader. */
+  covered: boolean;
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+function Plano({ guest, covered, onBack, children }: PlanoProps) {
+  const layer = useRef<View>(null);
+  useTurnoTeclado(layer, covered, Boolean(guest));
+  return (
+    <View
+      ref={layer}
+      style={[styles.fill, guest && styles.guest]}
+      aria-hidden={covered}
+      onAccessibilityEscape={onBack}
+      {...(guest && {
+        role: 'dialog',
+        'aria-label': guest.label,
+        accessibilityViewIsModal: true,
+        tabIndex: -1,
+      })}
+    >
+      {children}
+    </View>
   );
 }
 
@@ -122,4 +145,7 @@ export function Encima({ children }: { children: ReactNode }) {
   return covered ? null : children;
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  guest: { ...StyleSheet.absoluteFill, outlineWidth: 0, outlineStyle: 'solid' },
+});

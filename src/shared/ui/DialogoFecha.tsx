@@ -53,9 +53,12 @@ export function DialogoFecha({
             accessibilityRole="button"
             accessibilityLabel="Elegir año"
             accessibilityState={{ expanded: choosingYear }}
+            accessibilityValue={{ text: mesLegible(month) }}
             style={({ pressed }) => [styles.month, pressed && styles.pressed]}
           >
-            <Text strong>{mesLegible(month)}</Text>
+            <Text strong style={styles.monthName}>
+              {mesLegible(month)}
+            </Text>
             <Icono name={choosingYear ? 'chevron-up' : 'chevron-down'} size={18} />
           </Pressable>
           {choosingYear ? null : (
@@ -113,12 +116,14 @@ const styles = StyleSheet.create({
   month: {
     flexDirection: 'row',
     alignItems: 'center',
+    flexShrink: 1,
     gap: space.xs,
     minHeight: 44,
     marginRight: 'auto',
     paddingHorizontal: space.m,
     borderRadius: radius.s,
   },
+  monthName: { flexShrink: 1 },
   pressed: { backgroundColor: slate[100] },
   foot: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s, padding: space.m },
 });

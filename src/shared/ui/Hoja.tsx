@@ -61,7 +61,7 @@ export function Hoja({
   etiquetaCerrar = 'Cerrar',
   pistaCerrar,
 }: HojaProps) {
-  const { open, progress, way, translateY, onLayout } = useDeslizar(visible, onClosed);
+  const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
 
@@ -86,8 +86,8 @@ export function Hoja({
           accessibilityViewIsModal
           style={[
             styles.panel,
-            { maxHeight: Math.min(height * 0.9, height - top), transform: [{ translateY }] },
-            { paddingBottom: paddingBase + bottom },
+            { maxHeight: Math.min(height * 0.9, height - top), paddingBottom: paddingBase + bottom },
+            slide,
             style,
           ]}
         >

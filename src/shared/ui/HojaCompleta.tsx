@@ -35,14 +35,11 @@ export function HojaCompleta({
   scroll,
   children,
 }: HojaCompletaProps) {
-  const { open, translateY, onLayout } = useDeslizar(visible, onClosed);
+  const { open, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top } = useSafeAreaInsets();
   return (
     <Capa visible={open} onBack={visible ? onClose : undefined} label={titulo}>
-      <Animated.View
-        onLayout={onLayout}
-        style={[styles.page, { paddingTop: top, transform: [{ translateY }] }]}
-      >
+      <Animated.View onLayout={onLayout} style={[styles.page, { paddingTop: top }, slide]}>
         <View style={styles.header}>
           <BotonIcono icon="x" label="Cerrar" onPress={onClose} />
           <Text variant="headline" accessibilityRole="header" numberOfLines={1} style={styles.title}>

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { buildSemanas, DOW, fechaLegible, isoDe, sameYMD } from '../format/calendario';
 import { Text } from './Text';
-import { slate, space, tone } from './tokens';
+import { slate, space, tone, touchTarget } from './tokens';
 
 interface RejillaMesProps {
   month: Date;
@@ -13,7 +13,7 @@ interface RejillaMesProps {
   onSelect: (date: Date) => void;
 }
 
-/** The days of a month, a row for each week. */
+/** The days of a month, a row for each week. It is as high as the longest month, so that nothing below it moves. */
 export function RejillaMes({ month, selected, today, isOut = () => false, onSelect }: RejillaMesProps) {
   return (
     <View style={styles.grid}>
@@ -24,43 +24,47 @@ export function RejillaMes({ month, selected, today, isOut = () => false, onSele
           </Text>
         ))}
       </View>
-      {buildSemanas(month.getFullYear(), month.getMonth()).map((semana, week) => (
-        <View key={week} style={styles.week}>
-          {semana.map((date, cell) =>
-            date ? (
-              <Dia
-                key={cell}
-                date={date}
-                isSelected={selected !== null && sameYMD(date, selected)}
-                isToday={sameYMD(date, today)}
-                disabled={isOut(date)}
-                onPress={() => onSelect(date)}
-              />
-            ) : (
-              <View key={cell} style={styles.cell} />
-            ),
-          )}
-        </View>
-      ))}
+      <View style={styles.weeks}>
+        {buildSemanas(month.getFullYear(), month.getMonth()).map((semana, week) => (
+          <View key={week} style={styles.week}>
+            {semana.map((date, cell) =>
+              date ? (
+                <Dia
+                  key={cell}
+                  date={date}
+                  label={fechaLegible(isoDe(date), today)}
+                  isSelected={selected !== null && sameYMD(date, selected)}
+                  isToday={sameYMD(date, today)}
+                  disabled={isOut(date)}
+                  onPress={() => onSelect(date)}
+                />
+              ) : (
+                <View key={cell} style={styles.cell} />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
     </View>
   );
 }
 
 interface DiaProps {
   date: Date;
+  label: string;
   isSelected: boolean;
   isToday: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-function Dia({ date, isSelected, isToday, disabled, onPress }: DiaProps) {
+function Dia({ date, label, isSelected, isToday, disabled, onPress }: DiaProps) {
   return (
     <Pressable
       disabled={disabled}
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={fechaLegible(isoDe(date))}
+      accessibilityLabel={label}
       accessibilityState={{ selected: isSelected, disabled }}
       style={styles.cell}
     >
@@ -94,7 +98,8 @@ const styles = StyleSheet.create({
   grid: { paddingHorizontal: space.m },
   week: { flexDirection: 'row' },
   initial: { flex: 1, paddingVertical: space.s, textAlign: 'center' },
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 44 },
+  weeks: { minHeight: 6 * touchTarget },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', height: touchTarget },
   circle: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40, borderRadius: 20 },
   pressed: { backgroundColor: slate[100] },
   today: { borderWidth: 1.5, borderColor: tone.navy },

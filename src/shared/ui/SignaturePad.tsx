@@ -85,7 +85,7 @@ function Pista({ failed, reading, ready }: Record<'failed' | 'reading' | 'ready'
   return (
     <View style={styles.hint}>
       {waiting ? <ActivityIndicator size="small" color={accent} /> : null}
-      <Text variant="caption" tone="muted">
+      <Text variant="caption" tone="muted" style={styles.hintText}>
         {waiting ?? 'Dibuje su firma en el recuadro superior'}
       </Text>
     </View>
@@ -104,8 +104,10 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.5 },
   hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.s, minHeight: 20 },
+  hintText: { flexShrink: 1, textAlign: 'center' },
   failed: { textAlign: 'center', color: '#b91c1c' },
-  buttons: { flexDirection: 'row', gap: space.m, paddingTop: space.xs },
+  // Large letters put the buttons below each other.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, paddingTop: space.xs },
   left: { minWidth: 100 },
   right: { flexGrow: 1, minWidth: 160 },
 });

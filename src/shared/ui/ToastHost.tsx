@@ -6,6 +6,7 @@ import { Icono, type NombreIcono } from './Icono';
 import { Text } from './Text';
 import { radius, space, tone } from './tokens';
 import { useNativeDriver } from './useDeslizar';
+import { useMenosMovimiento } from './useMenosMovimiento';
 import { type ToastKind, useToastStore } from './useToastStore';
 
 const DISPLAY_MS = 2500;
@@ -21,6 +22,7 @@ const LOOKS: Record<ToastKind, { color: string; icon: NombreIcono }> = {
 /** Draws the toast of the moment. */
 export function ToastHost() {
   const { visible, message, title, kind, hide } = useToastStore();
+  const less = useMenosMovimiento();
   const [drawn, setDrawn] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(-WAY));
@@ -62,7 +64,7 @@ export function ToastHost() {
   return (
     <Encima>
       <Animated.View
-        style={[styles.place, { opacity, transform: [{ translateY: offset }] }]}
+        style={[styles.place, { opacity }, !less && { transform: [{ translateY: offset }] }]}
         pointerEvents={visible ? 'auto' : 'none'}
       >
         <Pressable

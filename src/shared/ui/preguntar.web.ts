@@ -46,7 +46,8 @@ export function preguntar<Clave extends string>({
 
     // An open sheet calls the focus back to itself and closes on Escape: neither is meant while this is open.
     function isolate(event: Event) {
-      if (!dialog.contains(event.target as Node)) return;
+      // The window itself gets the focus too, when somebody comes back to it.
+      if (!(event.target instanceof Node && dialog.contains(event.target))) return;
       event.stopPropagation();
       if (event.type === 'keyup' && (event as KeyboardEvent).key === 'Escape') dismiss();
     }
@@ -55,6 +56,8 @@ export function preguntar<Clave extends string>({
 
     function answer(value: Clave | null) {
       isolated.forEach((name) => window.removeEventListener(name, isolate, true));
+      // Closing gives the focus back to whatever had it.
+      dialog.close();
       dialog.remove();
       resolve(value);
     }

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, Platform } from 'react-native';
 
+import { useMenosMovimiento } from './useMenosMovimiento';
+
 const DURATION_MS = 200;
 const LEAST_WAY = 320;
 
@@ -11,6 +13,7 @@ export const useNativeDriver = Platform.OS !== 'web';
  * from 0 (gone) to 1 (in place).
  */
 export function useDeslizar(visible: boolean, onGone?: () => void) {
+  const less = useMenosMovimiento();
   const [progress] = useState(() => new Animated.Value(0));
   const [open, setOpen] = useState(visible);
   const [height, setHeight] = useState(0);
@@ -39,11 +42,13 @@ export function useDeslizar(visible: boolean, onGone?: () => void) {
   }, [open, visible, drawn, progress]);
 
   const way = Math.max(LEAST_WAY, height);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   return {
     open,
     progress,
     way,
     onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
-    translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [way, 0] }),
+    /** The panel's style: it fades where it stands for whoever wants less motion. */
+    slide: less ? { opacity: progress } : { transform: [{ translateY }] },
   };
 }

@@ -40,7 +40,7 @@ export function CapturaDocumentosModal({
   onClose,
   onCaptured,
 }: CapturaDocumentosModalProps) {
-  const { open, translateY, onLayout } = useDeslizar(visible);
+  const { open, slide, onLayout } = useDeslizar(visible);
   const { granted, askOrOpenSettings } = useCameraPermission();
   const { bottom } = useSafeAreaInsets();
   const camara = useRef<Camera>(null);
@@ -119,7 +119,7 @@ export function CapturaDocumentosModal({
 
   return (
     <Capa visible={open} onBack={visible ? cerrar : undefined} label="Fotos del documento">
-      <Animated.View onLayout={onLayout} style={[styles.pantalla, { transform: [{ translateY }] }]}>
+      <Animated.View onLayout={onLayout} style={[styles.pantalla, slide]}>
         {granted ? (
           <>
             <VisorCamara
