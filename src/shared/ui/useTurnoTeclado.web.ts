@@ -15,9 +15,9 @@ export function useTurnoTeclado(layer: RefObject<View | null>, covered: boolean,
     if (!covered) return;
     const element = layer.current as unknown as HTMLElement;
     const last = document.activeElement as HTMLElement | null;
-    element.inert = true;
+    element.toggleAttribute('inert', true);
     return () => {
-      element.inert = false;
+      element.toggleAttribute('inert', false);
       last?.focus();
     };
   }, [layer, covered]);
