@@ -35,6 +35,8 @@ export function Campo({ label, error, help, right, style, onFocus, onBlur, ...pr
           accessibilityHint={note}
           placeholderTextColor={slate[500]}
           selectionColor={accent}
+          // An iPhone leaves a field that scrolls by itself below the keyboard.
+          scrollEnabled={!props.multiline}
           {...props}
           onFocus={(event) => {
             setFocused(true);

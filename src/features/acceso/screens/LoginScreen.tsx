@@ -1,5 +1,4 @@
 import { useRouter } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -31,7 +30,6 @@ export function LoginScreen() {
   const acceso = useAcceso();
   return (
     <KeyboardSpace style={styles.screen}>
-      <StatusBar style="dark" />
       <ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
