@@ -29,7 +29,10 @@ const answered = (status: number, body: object | null = null) =>
 const NO_ANSWER = new ApiError('no answer', null);
 
 /** A queue on a disk, before an app that has just started. The platform answers what `answers` says, else "fine". */
-function start(disk: { entries: Entry[] }, more: Partial<QueueConfig<State, Entry, string>> = {}) {
+function start(
+  disk: { entries: Entry[]; locked?: number },
+  more: Partial<QueueConfig<State, Entry, string>> = {},
+) {
   const answers: Record<string, unknown> = {};
   const sent: string[] = [];
   const store = create<State>(() => ({ entries: [], isSyncing: false }));
@@ -39,7 +42,10 @@ function start(disk: { entries: Entry[] }, more: Partial<QueueConfig<State, Entr
       name: 'queue',
       keep: ({ entries }) => ({ entries }),
       storage: {
-        getItem: async () => ({ state: { entries: disk.entries } }),
+        getItem: async () => {
+          if (disk.locked) throw new Error(`locked ${disk.locked--}`);
+          return { state: { entries: disk.entries } };
+        },
         setItem: async (_name, value) => void (disk.entries = (value as { state: State }).state.entries),
       },
     }),
@@ -151,6 +157,23 @@ it('sends when an entry is added, when the network returns, and again after a se
   store.setState({ entries: [entry('b')] });
   await settled();
   expect(sent).toEqual(['a', 'a', 'b']);
+});
+
+it('comes back for what could not be read at the start', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { sent } = start({ entries: [entry('a')], locked: 2 });
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(sent).toEqual(['a']);
+});
+
+it('sends nothing for somebody who leaves while it is being saved', async () => {
+  const leave = async () => useAuthStore.setState({ user: { id: 2, email: 'ella@kovri.test' } });
+  const saved = jest.fn(async () => {}).mockImplementationOnce(leave);
+  const stored = { restored: async () => {}, saved, useRestored: () => true };
+  const { queue, sent } = start({ entries: [entry('a')] }, { stored });
+  await settled();
+  await queue.flush();
+  expect(sent).toEqual([]);
 });
 
 it('leaves the entries of other people alone, or discards them where the queue says so', async () => {

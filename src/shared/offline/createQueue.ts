@@ -113,9 +113,12 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     };
 
     let over = false;
-    for (let batch = next(); batch.length > 0 && !over; batch = next()) {
-      setSyncing(true);
+    while (!over) {
+      // Nothing comes between the choice of an entry and its request: its owner could have left meanwhile.
       await stored.saved().catch(() => {});
+      const batch = next();
+      if (batch.length === 0) break;
+      setSyncing(true);
       const results = await attempt(batch);
       if (!results) {
         batch.forEach((entry) => alone.add(id(entry)));
@@ -171,12 +174,14 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     if (grown && onlineManager.isOnline()) schedule();
   });
   onlineManager.subscribe((online) => {
-    if (online && entries().length > 0) schedule();
+    if (online) schedule();
   });
   useAuthStore.subscribe(({ user, identidadActiva }, before) => {
     const isBack = user?.id !== before.user?.id || identidadActiva?.id !== before.identidadActiva?.id;
-    if (user && isBack && entries().length > 0) schedule();
+    if (user && isBack) schedule();
   });
+  // A pass reads again what could not be read at the start, and comes back until it can.
+  stored.restored().catch(() => schedule(PATIENCE[0]));
 
   return {
     flush,
