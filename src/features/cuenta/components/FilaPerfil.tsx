@@ -42,7 +42,7 @@ export function FilaPerfil({ perfil, activo, onPress }: FilaPerfilProps) {
           {etiqueta}
         </Text>
         {detalle && detalle !== etiqueta ? (
-          <Text variant="caption" tone="muted" numberOfLines={1}>
+          <Text variant="caption" tone="muted" numberOfLines={2}>
             {detalle}
           </Text>
         ) : null}
