@@ -18,6 +18,8 @@ const ANDROID = {
 };
 const IPHONE = { alertMessage: 'Acerca el DNI a la parte superior del iPhone' };
 
+const SELECT_MASTER_FILE = [0x00, 0xa4, 0x00, 0x0c, 0x02, 0x3f, 0x00];
+
 /** Not every edition may use NFC. Android would end one that tries all the same. */
 const permitted = async () =>
   Platform.OS !== 'android' || PermissionsAndroid.check('android.permission.NFC' as Permission);
@@ -28,9 +30,9 @@ const failWith = (text: string) => (error: unknown) => {
 };
 
 export const nfcManager: NfcManager = {
-  isSupported: async () => (await permitted()) && (await NfcLibrary.isSupported()),
+  isSupported: async () => (await permitted()) && (await NfcLibrary.isSupported(NfcTech.IsoDep)),
   isEnabled: () => NfcLibrary.isEnabled(),
-  goToNfcSetting: async () => Boolean(await NfcLibrary.goToNfcSetting()),
+  goToNfcSetting: async () => Platform.OS === 'android' && NfcLibrary.goToNfcSetting(),
   start: () => NfcLibrary.start(),
   async requestIsoDep() {
     const options = { ...ANDROID, ...IPHONE };
@@ -38,9 +40,14 @@ export const nfcManager: NfcManager = {
       failWith(TARJETA_NO_LEIDA),
     );
     if (!connected) throw new Error(TARJETA_NO_LEIDA);
+    // An iPhone has already opened the application by which it knew the card; reading begins above it.
+    if (Platform.OS === 'ios') await NfcLibrary.isoDepHandler.transceive(SELECT_MASTER_FILE).catch(() => {});
   },
   hasTag: async () => Boolean(await NfcLibrary.getTag({ readNdef: false }).catch(() => null)),
-  setTimeout: (milliseconds) => NfcLibrary.setTimeout(milliseconds),
+  // An iPhone has a limit of its own, and the library no such function for it.
+  setTimeout: async (milliseconds) => {
+    if (Platform.OS === 'android') await NfcLibrary.setTimeout(milliseconds);
+  },
   transceive: (command) => NfcLibrary.isoDepHandler.transceive(command).catch(failWith(CONTACTO_PERDIDO)),
   cancelTechnologyRequest: () => NfcLibrary.cancelTechnologyRequest(),
 };
