@@ -88,7 +88,10 @@ const config: ExpoConfig = {
     output: 'single',
     favicon: `./assets/icons/${variant}.png`,
   },
-  updates: settings.updatesUrl ? { url: settings.updatesUrl } : { enabled: false },
+  updates: settings.updatesUrl
+    ? // The app itself looks for a newer bundle when it starts; the phone's own search would keep it waiting.
+      { url: settings.updatesUrl, checkAutomatically: 'ON_ERROR_RECOVERY' }
+    : { enabled: false },
   plugins: [
     ['./plugins/withUsageTexts', permissions.iosInfoPlist],
     './plugins/withOptionalCamera',
