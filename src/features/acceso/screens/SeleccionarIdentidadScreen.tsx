@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { FLAVOR } from '@/shared/edition/running';
 import { LOGIN } from '@/shared/navigation/routes';
+import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
 import { useNeedsSession } from '@/shared/navigation/useSessionGuard';
-import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Button } from '@/shared/ui/Button';
 import { Cargando } from '@/shared/ui/Cargando';
 import { Mensaje } from '@/shared/ui/Mensaje';
@@ -19,11 +19,7 @@ export function SeleccionarIdentidadScreen() {
   useNeedsSession();
   const router = useRouter();
   const { ofrecidas, esperando, elegir, query } = useEleccionIdentidad();
-  const volver = () => router.replace(LOGIN);
-  const salir = () => {
-    useAuthStore.getState().logout();
-    volver();
-  };
+  const cerrarSesion = useCerrarSesion();
 
   if (query.isLoading) return <Cargando />;
   if (!ofrecidas)
@@ -35,7 +31,7 @@ export function SeleccionarIdentidadScreen() {
         <Button loading={query.isFetching} onPress={() => void query.refetch()}>
           Reintentar
         </Button>
-        <Button variant="ghost" onPress={volver}>
+        <Button variant="ghost" onPress={() => router.replace(LOGIN)}>
           Volver a iniciar sesión
         </Button>
       </Pantalla>
@@ -45,7 +41,7 @@ export function SeleccionarIdentidadScreen() {
     return (
       <Pantalla sinCabecera>
         <Mensaje icon="user-x" titulo="Sin identidades disponibles" texto="Contacta con tu administrador.">
-          <Button variant="ghost" onPress={salir}>
+          <Button variant="ghost" onPress={cerrarSesion}>
             Cerrar sesión
           </Button>
         </Mensaje>

@@ -1,11 +1,10 @@
-import { Stack, useRouter } from 'expo-router';
+import { Stack } from 'expo-router';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { brandMetaFor } from '@/shared/edition/brands';
 import { useBrand, useFlavor } from '@/shared/edition/running';
 import { externalLinks } from '@/shared/native-safe/external-links';
-import { LOGIN } from '@/shared/navigation/routes';
-import { useAuthStore } from '@/shared/session/useAuthStore';
+import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
 import { Button } from '@/shared/ui/Button';
 import { avisarDialogo } from '@/shared/ui/dialogos';
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -17,7 +16,7 @@ import { chooseStoreUrl, getWrongAppCopy } from '../rules/wrongApp';
 
 /** Somebody signed in to an edition that is not made for any of their profiles. */
 export function WrongAppScreen() {
-  const router = useRouter();
+  const cerrarSesion = useCerrarSesion();
   const { data: identidades = null } = useMisIdentidades();
   const copy = getWrongAppCopy({
     brand: useBrand(),
@@ -34,11 +33,6 @@ export function WrongAppScreen() {
       const text = `No se pudo abrir la tienda. Busca "${suggestion.displayName}" en Google Play.`;
       await avisarDialogo('Error', text);
     }
-  }
-
-  function salir() {
-    useAuthStore.getState().logout();
-    router.replace(LOGIN);
   }
 
   return (
@@ -68,7 +62,7 @@ export function WrongAppScreen() {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={copy.ctaSecondaryLabel}
-        onPress={salir}
+        onPress={cerrarSesion}
         style={styles.secondary}
       >
         <Text tone="muted">{copy.ctaSecondaryLabel}</Text>

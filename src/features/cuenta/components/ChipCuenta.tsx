@@ -2,8 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
-import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
-import { LOGIN } from '@/shared/navigation/routes';
+import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { space } from '@/shared/ui/tokens';
 
@@ -17,18 +16,17 @@ import { HojaCuenta } from './HojaCuenta';
 /** The account at the right end of an area's header: a tap opens it, a swipe up or down changes the profile. */
 export default function ChipCuenta() {
   const router = useRouter();
+  const cerrarSesion = useCerrarSesion();
   const user = useAuthStore((state) => state.user);
   const foto = useMiFoto();
   const perfiles = usePerfiles();
   const gesto = useGestoPerfil(perfiles);
   const [abierta, setAbierta] = useState(false);
 
-  const alCerrar =
-    <Args extends unknown[]>(then: (...args: Args) => void) =>
-    (...args: Args) => {
-      setAbierta(false);
-      then(...args);
-    };
+  const cerrarY = (then: () => void) => {
+    setAbierta(false);
+    then();
+  };
 
   return (
     <>
@@ -48,12 +46,9 @@ export default function ChipCuenta() {
         foto={foto}
         perfiles={perfiles}
         onClose={() => setAbierta(false)}
-        onElegir={alCerrar(perfiles.elegir)}
-        onIr={alCerrar((ruta) => router.push(ruta))}
-        onSalir={alCerrar(() => {
-          useAuthStore.getState().logout();
-          replaceSeguro(router, LOGIN);
-        })}
+        onElegir={(perfil) => cerrarY(() => perfiles.elegir(perfil))}
+        onIr={(ruta) => cerrarY(() => router.push(ruta))}
+        onSalir={() => cerrarY(cerrarSesion)}
       />
     </>
   );
