@@ -34,6 +34,7 @@ test('the account sheet shows who works as what, and changes the profile', async
 }) => {
   await app.prepare({ as: 'varios@kovri.test' });
   await app.open();
+  await expect(cuenta(page).locator('img')).toBeVisible();
   await cuenta(page).click();
   const sheet = page.getByRole('dialog', { name: 'Tu cuenta' });
   for (const text of ['Inés Robles Luna', 'varios@kovri.test', 'Cambiar de perfil', 'Pumo App 1.4.21 · APK'])

@@ -18,6 +18,8 @@ export interface DemoPerson {
   role: string;
   permisos: string[];
   identidades: DemoIdentidad[];
+  /** Has a photo in the account. */
+  conFoto?: boolean;
   /** What the accounts are good for, as `npm start` prints it. */
   hint: string;
 }
@@ -93,6 +95,7 @@ export const people = (): DemoPerson[] => [
       identidad(106, 'profesor', 'Inés Robles Luna', 'Profesora de teórica', 'Faro Norte'),
       identidad(107, 'alumno', 'Inés Robles Luna', 'Permiso A2', 'Faro Norte'),
     ],
+    conFoto: true,
     hint: 'tres perfiles: dirección, profesora y alumna',
   },
   {

@@ -1,6 +1,7 @@
 import { type Answer, ok, refuse } from '../http';
 import { type DemoPerson, people } from '../people';
 import type { Area } from '../platform';
+import { RETRATO } from './imagen';
 
 const SIN_CREDENCIALES = () =>
   refuse(401, 'credenciales_invalidas', { message: 'El email o la contraseña no son correctos.' });
@@ -70,7 +71,11 @@ export const sesion: Area<{ people: DemoPerson[] }> = (on, { sessions }) => {
     ok({ identidades: data.people.find((one) => one.id === session.userId)?.identidades ?? [] }),
   );
 
-  on('GET', '/mobile/auth/foto', () => refuse(404, 'sin_foto'));
+  on('GET', '/mobile/auth/foto', ({ session }) =>
+    data.people.find((one) => one.id === session.userId)?.conFoto
+      ? ok(Buffer.from(RETRATO, 'base64'), { 'content-type': 'image/jpeg' })
+      : refuse(404, 'sin_foto'),
+  );
   on('POST', '/mobile/push-tokens', ({ body }) =>
     body?.token && body.platform && body.tipo ? ok({ ok: true }) : refuse(400, 'cuerpo_invalido'),
   );
