@@ -19,7 +19,7 @@ test('a student sees the day, joins the league and leaves it', async ({ app, pag
   platform.fault({ method: 'PATCH', path: '/aula/gamificacion/perfil', times: 1, drop: 'request' });
   await unirme.click();
   await expect(page.getByText('No se pudo guardar. Inténtalo de nuevo.')).toBeVisible();
-  await unirme.click();
+  await unirme.dblclick();
   await expect(page.getByText('Estás en el puesto #6 como Curva')).toBeVisible();
   await expect(page.getByText('Ceda')).toBeVisible();
   await expect(page.getByText('Segunda y gas')).toBeHidden();

@@ -1,8 +1,12 @@
-import { QueryClient } from '@tanstack/react-query';
+import { notifyManager, QueryClient } from '@tanstack/react-query';
 
 import { retries } from './retries';
 
 const MINUTE = 60_000;
+
+// A write is known to run before the next touch is handled: with the default, a later task, the second tap of two finds
+// its button still on and sends it again.
+notifyManager.setScheduler(queueMicrotask);
 
 /**
  * The one query cache. Requests are sent whatever the phone believes about its network, so that a lack of coverage is

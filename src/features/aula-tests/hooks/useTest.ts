@@ -26,5 +26,10 @@ export function useTest(pedido: TestPedido, { uuid }: Apertura) {
     gcTime: 0,
     retry: false,
   });
-  return { test: test.data, error: test.error ?? (acceso.data ? null : acceso.error) };
+  const fallida = acceso.data ? test : acceso;
+  return {
+    test: test.data,
+    error: fallida.isFetching ? null : fallida.error,
+    reintentar: () => void fallida.refetch(),
+  };
 }

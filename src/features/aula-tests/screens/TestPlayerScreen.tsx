@@ -4,6 +4,7 @@ import { useState } from 'react';
 
 import { invalidarAprende, rutaTema } from '@/features/aula';
 import { random } from '@/shared/native-safe/random';
+import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Cargando } from '@/shared/ui/Cargando';
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -17,6 +18,7 @@ import type { Test } from '../rules/intento';
 import { type Parametros, type TestPedido, testPedido, tituloTest } from '../rules/parametros';
 import { textoSinTest } from '../services/abrirTest';
 import type { Apertura } from '../services/envio';
+import { TestImposible } from '../services/TestImposible';
 
 interface TestPlayerScreenProps {
   parametros: Parametros;
@@ -26,7 +28,7 @@ interface TestPlayerScreenProps {
 export function TestPlayerScreen({ parametros }: TestPlayerScreenProps) {
   const [pedido] = useState(() => testPedido(parametros));
   const [apertura] = useState<Apertura>(() => ({ uuid: random.uuid(), inicio: new Date() }));
-  const { test, error } = useTest(pedido, apertura);
+  const { test, error, reintentar } = useTest(pedido, apertura);
   const volver = useVolver(casaDe(pedido));
 
   return (
@@ -35,7 +37,11 @@ export function TestPlayerScreen({ parametros }: TestPlayerScreenProps) {
       {test ? (
         <TestCargado test={test} pedido={pedido} apertura={apertura} onVolver={volver} />
       ) : error ? (
-        <ErrorTest texto={textoSinTest(pedido, error)} onVolver={volver} />
+        <ErrorTest
+          texto={textoSinTest(pedido, error)}
+          onVolver={volver}
+          onReintentar={error instanceof TestImposible ? undefined : reintentar}
+        />
       ) : (
         <Pantalla>
           <Cargando texto="Preparando tu test…" />
@@ -56,6 +62,13 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   const { partida, intento } = usePartida(test, pedido, apertura);
   const client = useQueryClient();
   const evaluacion = pedido.clase === 'evaluacion';
+  // The answers of an evaluation are with the platform already.
+  const soloAqui =
+    !evaluacion && intento.fase === 'playing' && intento.respuestas.some((una) => una !== null);
+  useAvisoAlSalir(soloAqui, {
+    titulo: '¿Salir del test?',
+    texto: 'Tus respuestas no se guardan: tendrás que empezar otro test.',
+  });
 
   if (intento.error !== null)
     return (

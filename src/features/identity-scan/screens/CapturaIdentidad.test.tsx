@@ -4,7 +4,7 @@ import { fetchContexto } from '../captura/services/capturaService';
 import { CapturaIdentidad } from './CapturaIdentidad';
 
 jest.mock('../captura/services/capturaService');
-jest.mock('../captura/hooks/useAvisoAlSalir', () => ({ useAvisoAlSalir: () => {} }));
+jest.mock('@/shared/navigation/useAvisoAlSalir', () => ({ useAvisoAlSalir: () => {} }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

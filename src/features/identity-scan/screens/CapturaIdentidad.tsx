@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
 import { KeyboardSpace } from '@/shared/ui/KeyboardSpace';
 import { Text } from '@/shared/ui/Text';
@@ -11,7 +12,6 @@ import { PasoConsentimiento } from '../captura/components/PasoConsentimiento';
 import { PasoContacto } from '../captura/components/PasoContacto';
 import { PasoFotos } from '../captura/components/PasoFotos';
 import { PasoRevision } from '../captura/components/PasoRevision';
-import { useAvisoAlSalir } from '../captura/hooks/useAvisoAlSalir';
 import { useCaptura } from '../captura/hooks/useCaptura';
 
 interface CapturaIdentidadProps {
@@ -30,7 +30,10 @@ function UnaCaptura({ token, onSalir }: CapturaIdentidadProps) {
   const { bottom } = useSafeAreaInsets();
   const flujo = useCaptura(token);
   const { captura } = flujo;
-  useAvisoAlSalir(captura.paso === 'revision' || captura.paso === 'contacto');
+  useAvisoAlSalir(captura.paso === 'revision' || captura.paso === 'contacto', {
+    titulo: '¿Salir sin enviar tus datos?',
+    texto: 'No se guardan en este móvil: tendrás que empezar otra vez.',
+  });
 
   if (captura.paso === 'cargando')
     return (

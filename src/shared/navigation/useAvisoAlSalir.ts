@@ -5,10 +5,14 @@ import { BackHandler } from 'react-native';
 
 import { preguntar } from '@/shared/ui/dialogos';
 
-async function quiereSalir() {
+interface Aviso {
+  titulo: string;
+  texto: string;
+}
+
+async function quiereSalir(aviso: Aviso) {
   const respuesta = await preguntar({
-    titulo: '¿Salir sin enviar tus datos?',
-    texto: 'No se guardan en este móvil: tendrás que empezar otra vez.',
+    ...aviso,
     botones: [
       { clave: 'seguir', texto: 'Seguir aquí', estilo: 'cancel' },
       { clave: 'salir', texto: 'Salir', estilo: 'destructive' },
@@ -18,10 +22,10 @@ async function quiereSalir() {
 }
 
 /** Asks before a way back takes what has not been handed in. */
-export function useAvisoAlSalir(hayDatos: boolean) {
+export function useAvisoAlSalir(hayDatos: boolean, { titulo, texto }: Aviso) {
   const navigation = useNavigation();
   usePreventRemove(hayDatos, ({ data }) => {
-    void quiereSalir().then((salir) => salir && navigation.dispatch(data.action));
+    void quiereSalir({ titulo, texto }).then((salir) => salir && navigation.dispatch(data.action));
   });
 
   // Behind a screen that a link has opened lies nothing: the phone's back button would end the app unasked.
@@ -29,9 +33,9 @@ export function useAvisoAlSalir(hayDatos: boolean) {
     if (!hayDatos) return;
     const boton = BackHandler.addEventListener('hardwareBackPress', () => {
       if (navigation.canGoBack()) return false;
-      void quiereSalir().then((salir) => salir && BackHandler.exitApp());
+      void quiereSalir({ titulo, texto }).then((salir) => salir && BackHandler.exitApp());
       return true;
     });
     return () => boton.remove();
-  }, [hayDatos, navigation]);
+  }, [hayDatos, navigation, titulo, texto]);
 }
