@@ -17,7 +17,7 @@ test('the person form writes capitals, dates from its calendar, and no empty fie
   await expect(page.getByRole('button', { name: 'Guardar datos' })).toBeDisabled();
   await page.getByRole('button', { name: 'Fecha nacimiento: 01/01/1980' }).click();
   await page.getByRole('button', { name: 'Quitar' }).click();
-  await page.getByRole('button', { name: 'Fecha caducidad: sin fecha' }).click();
+  await page.getByRole('button', { name: 'Fecha caducidad: sin elegir' }).click();
   await page.getByRole('button', { name: 'Año siguiente' }).click();
   await page.getByRole('button', { name: 'Mes anterior' }).click();
   await page.getByRole('button', { name: 'domingo, 28 de febrero de 2027' }).click();

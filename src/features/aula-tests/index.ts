@@ -1,7 +1,6 @@
 export { ChipsCategoria } from './components/ChipsCategoria';
 export { ErrorTest } from './components/ErrorTest';
 export { PracticarBloque } from './components/PracticarBloque';
-export { TarjetaModo } from './components/TarjetaModo';
 export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';
 export { destinoTest } from './rules/practicar';

@@ -1,16 +1,13 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
-import { Icono } from './Icono';
-import { Text } from './Text';
-import { accent, fontSize, radius, slate, space, tone } from './tokens';
+import { cajaCampo } from './cajaCampo';
+import { Etiqueta, type PalabrasCampo } from './Etiqueta';
+import { accent, fontSize, slate, space, tone } from './tokens';
 
-export interface CampoProps extends TextInputProps {
+export interface CampoProps extends TextInputProps, PalabrasCampo {
   /** Stands above the field, unless the placeholder says the same. */
   label: string;
-  /** What is wrong with the value, in words; it takes the place of the help. */
-  error?: string | null;
-  help?: string;
   /** Stands inside the field, at its right end: a unit, a button of 44 points. */
   right?: ReactNode;
   ref?: Ref<TextInput>;
@@ -19,20 +16,19 @@ export interface CampoProps extends TextInputProps {
 export function Campo({ label, error, help, right, style, onFocus, onBlur, ...props }: CampoProps) {
   const [focused, setFocused] = useState(false);
   const off = props.editable === false;
-  const note = error || help;
   return (
-    <View style={styles.field}>
-      {label !== props.placeholder && (
-        <Text variant="caption" strong tone="muted" aria-hidden>
-          {label}
-        </Text>
-      )}
+    <Etiqueta label={label === props.placeholder ? undefined : label} error={error} help={help} muda>
       <View
-        style={[styles.box, focused && styles.focused, Boolean(error) && styles.wrong, off && styles.off]}
+        style={[
+          cajaCampo.box,
+          focused && cajaCampo.focused,
+          Boolean(error) && cajaCampo.wrong,
+          off && cajaCampo.off,
+        ]}
       >
         <TextInput
           accessibilityLabel={label}
-          accessibilityHint={note}
+          accessibilityHint={error || help}
           placeholderTextColor={slate[500]}
           selectionColor={accent}
           // An iPhone leaves a field that scrolls by itself below the keyboard.
@@ -50,32 +46,11 @@ export function Campo({ label, error, help, right, style, onFocus, onBlur, ...pr
         />
         {right ? <View style={styles.right}>{right}</View> : null}
       </View>
-      {note ? (
-        <View style={styles.note} accessibilityLiveRegion="polite">
-          {error ? <Icono name="alert-circle" size={14} color={tone.danger} /> : null}
-          <Text variant="caption" tone={error ? 'danger' : 'muted'} style={styles.noteText}>
-            {note}
-          </Text>
-        </View>
-      ) : null}
-    </View>
+    </Etiqueta>
   );
 }
 
 const styles = StyleSheet.create({
-  field: { gap: space.xs },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 48,
-    borderWidth: 1.5,
-    borderColor: slate[400],
-    borderRadius: radius.s,
-    backgroundColor: tone.white,
-  },
-  focused: { borderColor: accent },
-  wrong: { borderColor: tone.danger },
-  off: { backgroundColor: slate[100], borderColor: slate[200] },
   input: {
     flex: 1,
     minWidth: 0,
@@ -90,6 +65,4 @@ const styles = StyleSheet.create({
   },
   multiline: { minHeight: 96, paddingTop: space.m, textAlignVertical: 'top' },
   right: { justifyContent: 'center', paddingRight: space.m },
-  note: { flexDirection: 'row', gap: space.xs, alignItems: 'center' },
-  noteText: { flex: 1 },
 });

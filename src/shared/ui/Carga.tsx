@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Cargando } from './Cargando';
 import { ErrorCarga } from './ErrorCarga';
 import type { NombreIcono } from './Icono';
+import { SinActualizar } from './SinActualizar';
 
 interface Consulta<Datos> {
   data: Datos | undefined;
@@ -20,10 +21,16 @@ interface CargaProps<Datos> {
   children: (datos: Datos) => ReactNode;
 }
 
-/** Draws what has been loaded, and keeps it while it is fetched again, also when that fails. */
+/** Draws what has been loaded, and keeps it while it is fetched again; when that fails it says so above it. */
 export function Carga<Datos>({ consulta, error, cargando, children }: CargaProps<Datos>) {
   const { data, isError, isFetching, refetch } = consulta;
-  if (data !== undefined) return children(data);
+  if (data !== undefined)
+    return (
+      <>
+        {isError ? <SinActualizar onReintentar={refetch} reintentando={isFetching} /> : null}
+        {children(data)}
+      </>
+    );
   if (isError) return <ErrorCarga {...error} onReintentar={refetch} reintentando={isFetching} />;
   return <Cargando texto={cargando} />;
 }

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 
 import { dateDe, fechaLegible, fechaNumerica } from '../format/calendario';
+import { CampoBoton } from './CampoBoton';
 import { DialogoFecha } from './DialogoFecha';
-import { Icono } from './Icono';
-import { Text } from './Text';
-import { radius, slate, space, tone } from './tokens';
+import type { PalabrasCampo } from './Etiqueta';
 
-export interface FechaPickerProps {
+export interface FechaPickerProps extends PalabrasCampo {
   /** A day like 2026-01-05; an empty or invalid text opens the calendar on today. */
   value: string;
   onChange: (day: string) => void;
@@ -21,6 +19,9 @@ export interface FechaPickerProps {
 
 /** The app's date field and its calendar. */
 export function FechaPicker({
+  label,
+  error,
+  help,
   value,
   onChange,
   maxHoy = false,
@@ -36,23 +37,21 @@ export function FechaPicker({
 
   return (
     <>
-      <Pressable
+      <CampoBoton
+        label={label}
+        error={error}
+        help={help}
+        icon="calendar"
+        valor={numerica ? fechaNumerica(value) : legible}
+        capitales={!numerica}
         disabled={disabled}
         onPress={() => {
           setOpening(opening + 1);
           setOpen(true);
         }}
-        accessibilityRole="button"
         accessibilityLabel={`Fecha: ${legible}`}
         accessibilityHint="Abre el calendario"
-        style={({ pressed }) => [styles.field, pressed && styles.pressed, disabled && styles.disabled]}
-      >
-        <Icono name="calendar" color={tone.navy} />
-        <Text variant="headline" figures style={[styles.day, !numerica && styles.capitalised]}>
-          {numerica ? fechaNumerica(value) : legible}
-        </Text>
-        <Icono name="chevron-down" color={slate[500]} />
-      </Pressable>
+      />
       <DialogoFecha
         key={opening}
         visible={open}
@@ -69,22 +68,3 @@ export function FechaPicker({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: 48,
-    paddingHorizontal: space.m,
-    paddingVertical: space.s,
-    borderWidth: 1.5,
-    borderColor: slate[400],
-    borderRadius: radius.s,
-    backgroundColor: tone.white,
-  },
-  pressed: { backgroundColor: slate[100] },
-  disabled: { opacity: 0.5 },
-  day: { flex: 1, fontWeight: '400' },
-  capitalised: { textTransform: 'capitalize' },
-});

@@ -1,26 +1,24 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Fila } from './Fila';
 import { Icono } from './Icono';
 import { Text } from './Text';
-import { radius, slate, space, tone } from './tokens';
+import { tone } from './tokens';
 import type { OpcionHoja } from './useHojaStore';
 
 const RED = '#dc2626';
 
 interface FilaOpcionProps {
-  opcion: OpcionHoja;
+  opcion: Omit<OpcionHoja, 'key'>;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function FilaOpcion({ opcion: { label, sub, icon, tono }, onPress }: FilaOpcionProps) {
+/** One of several ways to go on: an icon, a few words, and perhaps some more about them. */
+export function FilaOpcion({ opcion: { label, sub, icon, tono }, onPress, style }: FilaOpcionProps) {
   const danger = tono === 'peligro';
   return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={sub ? `${label}. ${sub}` : label}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Fila label={sub ? `${label}. ${sub}` : label} style={[styles.row, style]} onPress={onPress}>
       <View style={[styles.circle, danger && styles.dangerCircle]}>
         <Icono name={icon} color={danger ? RED : tone.navy} />
       </View>
@@ -34,23 +32,12 @@ export function FilaOpcion({ opcion: { label, sub, icon, tono }, onPress }: Fila
           </Text>
         ) : null}
       </View>
-      <Icono name="chevron-right" color={slate[400]} />
-    </Pressable>
+    </Fila>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: 64,
-    padding: space.m,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.m,
-  },
-  pressed: { backgroundColor: slate[100] },
+  row: { minHeight: 64 },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,11 +1,11 @@
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { nombreAlcance } from '@/shared/edition/identities';
 import { logoPerfilDe } from '@/shared/edition/logos';
 import { BRAND } from '@/shared/edition/running';
-import { Icono } from '@/shared/ui/Icono';
+import { Fila } from '@/shared/ui/Fila';
 import { Text } from '@/shared/ui/Text';
-import { accent, radius, slate, space, tone } from '@/shared/ui/tokens';
+import { slate, space } from '@/shared/ui/tokens';
 
 import type { Identidad } from '../services/identidades';
 
@@ -20,11 +20,7 @@ export function TarjetaIdentidad({ identidad, esperando, onPress }: TarjetaIdent
   const { tipo, label, descripcion } = identidad;
   const alcance = nombreAlcance(identidad);
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Fila esperando={esperando} style={styles.card} onPress={onPress}>
       {BRAND === 'tesk' ? (
         <Image source={logoPerfilDe(tipo)} resizeMode="contain" style={styles.logo} />
       ) : (
@@ -47,29 +43,12 @@ export function TarjetaIdentidad({ identidad, esperando, onPress }: TarjetaIdent
           </Text>
         ) : null}
       </View>
-      {esperando ? (
-        <ActivityIndicator size="small" color={accent} />
-      ) : (
-        <Icono name="chevron-right" color={slate[400]} />
-      )}
-    </Pressable>
+    </Fila>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.l,
-    minHeight: 76,
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.m,
-    backgroundColor: tone.white,
-  },
-  pressed: { backgroundColor: slate[50] },
+  card: { gap: space.l, minHeight: 76, paddingHorizontal: space.l, paddingVertical: space.m },
   logo: { width: 64, height: 36 },
   initial: {
     alignItems: 'center',

@@ -1,9 +1,10 @@
 import { useRouter } from 'expo-router';
 
 import { useAulaAcceso } from '@/features/aula';
-import { ChipsCategoria, TarjetaModo, useCategoria } from '@/features/aula-tests';
+import { ChipsCategoria, useCategoria } from '@/features/aula-tests';
 import { Cargando } from '@/shared/ui/Cargando';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
+import { FilaOpcion } from '@/shared/ui/FilaOpcion';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { Vacio } from '@/shared/ui/Vacio';
@@ -32,10 +33,8 @@ export function FlashcardsScreen() {
             Revela la respuesta y dinos cómo te fue.
           </Text>
           <ChipsCategoria categorias={acceso.data.categorias ?? []} elegida={categoria} onElegir={elegir} />
-          <TarjetaModo
-            icon="layers"
-            titulo="Empezar repaso"
-            texto="Cartas pendientes para hoy"
+          <FilaOpcion
+            opcion={{ icon: 'layers', label: 'Empezar repaso', sub: 'Cartas pendientes para hoy' }}
             onPress={() =>
               router.navigate({
                 pathname: '/(app)/(alumno)/flashcards/[deckId]',

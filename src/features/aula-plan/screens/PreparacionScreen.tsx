@@ -8,6 +8,7 @@ import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Recarga } from '@/shared/ui/Recarga';
 import { Text } from '@/shared/ui/Text';
+import { useRecarga } from '@/shared/ui/useRecarga';
 import { Vacio } from '@/shared/ui/Vacio';
 
 import { DetallePreparacion } from '../components/DetallePreparacion';
@@ -22,6 +23,14 @@ export function PreparacionScreen() {
   const acceso = useAulaAcceso();
   const { categoria, elegir } = useCategoria(acceso.data?.categorias);
   const preparacion = usePreparacion(categoria, acceso.data?.token);
+  const recarga = useRecarga({
+    isRefetching: acceso.isRefetching || preparacion.isRefetching,
+    async refetch() {
+      // The preparation is asked for with the new access.
+      await acceso.refetch();
+      if (preparacion.isEnabled) await preparacion.refetch();
+    },
+  });
   const reintentar = useReintentar(preparacion);
   const { plan, fijarDias, quitarFecha } = usePlan(acceso.data?.matriculaId);
   const empezar = (modo: string, n: number) =>
@@ -58,19 +67,8 @@ export function PreparacionScreen() {
     );
   }
 
-  async function refrescar() {
-    await acceso.refetch();
-    if (preparacion.isEnabled) await preparacion.refetch();
-  }
   return (
-    <Pantalla
-      refreshControl={
-        <Recarga
-          refreshing={acceso.isFetching || preparacion.isRefetching}
-          onRefresh={() => void refrescar()}
-        />
-      }
-    >
+    <Pantalla refreshControl={<Recarga {...recarga} />}>
       <Text variant="title" accessibilityRole="header">
         Mi preparación
       </Text>

@@ -5,6 +5,7 @@ import { AZUL_AULA, useAprende, useAulaAcceso, useRefrescarAlVolver } from '@/fe
 import { gridColumns, gutter } from '@/shared/ui/breakpoints';
 import { Cargando } from '@/shared/ui/Cargando';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
+import { FilaOpcion } from '@/shared/ui/FilaOpcion';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { useDeviceClass } from '@/shared/ui/useDeviceClass';
@@ -12,7 +13,6 @@ import { Vacio } from '@/shared/ui/Vacio';
 
 import { ChipsCategoria } from '../components/ChipsCategoria';
 import { PracticarBloque } from '../components/PracticarBloque';
-import { TarjetaModo } from '../components/TarjetaModo';
 import { useCategoria } from '../hooks/useCategoria';
 import { MODOS } from '../rules/modos';
 import { destinoTest } from '../rules/practicar';
@@ -59,9 +59,9 @@ export function PracticarScreen() {
       <ChipsCategoria categorias={acceso.data.categorias ?? []} elegida={categoria} onElegir={elegir} />
       <View style={styles.cards}>
         {MODOS.map(({ test, ...modo }) => (
-          <TarjetaModo
-            key={modo.titulo}
-            {...modo}
+          <FilaOpcion
+            key={modo.label}
+            opcion={modo}
             style={tarjeta}
             onPress={() =>
               router.navigate(
@@ -76,10 +76,8 @@ export function PracticarScreen() {
       <Text variant="headline" accessibilityRole="header">
         Tu preparación
       </Text>
-      <TarjetaModo
-        icon="target"
-        titulo="Mi preparación"
-        texto="Cómo vas por bloques del examen"
+      <FilaOpcion
+        opcion={{ icon: 'target', label: 'Mi preparación', sub: 'Cómo vas por bloques del examen' }}
         style={tarjeta}
         onPress={() => router.navigate('/(app)/(alumno)/preparacion')}
       />

@@ -7,8 +7,7 @@ import { Cargando } from '@/shared/ui/Cargando';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import type { NombreIcono } from '@/shared/ui/Icono';
 import { Mensaje } from '@/shared/ui/Mensaje';
-import { Text } from '@/shared/ui/Text';
-import { slate, space } from '@/shared/ui/tokens';
+import { SinActualizar } from '@/shared/ui/SinActualizar';
 
 import { AZUL_AULA } from '../colores';
 import { useContenido } from '../hooks/useContenido';
@@ -56,16 +55,7 @@ export function Contenido<Datos>({
   if (contenido)
     return (
       <View style={styles.whole}>
-        {error && (
-          <View style={styles.notice} accessibilityLiveRegion="polite">
-            <Text variant="caption" style={styles.noticeText}>
-              No se pudo actualizar.
-            </Text>
-            <Button variant="ghost" size="sm" loading={reintentando} onPress={() => void reintentar()}>
-              Reintentar
-            </Button>
-          </View>
-        )}
+        {error && <SinActualizar onReintentar={reintentar} reintentando={reintentando} />}
         {contenido}
       </View>
     );
@@ -80,13 +70,4 @@ export function Contenido<Datos>({
   return <ErrorCarga icon="wifi-off" onReintentar={reintentar} reintentando={reintentando} />;
 }
 
-const styles = StyleSheet.create({
-  whole: { flex: 1 },
-  notice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: space.l,
-    backgroundColor: slate[100],
-  },
-  noticeText: { flex: 1 },
-});
+const styles = StyleSheet.create({ whole: { flex: 1 } });

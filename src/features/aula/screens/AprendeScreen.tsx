@@ -9,13 +9,13 @@ import { Pantalla } from '@/shared/ui/Pantalla';
 import { Recarga } from '@/shared/ui/Recarga';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
+import { useRecarga } from '@/shared/ui/useRecarga';
 
 import { AZUL_AULA } from '../colores';
 import { AprendeVacio } from '../components/curso/AprendeVacio';
 import { CursoCard } from '../components/curso/CursoCard';
 import { useAccesoCierto } from '../hooks/useAccesoCierto';
 import { useContenido } from '../hooks/useContenido';
-import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
 import { useAprende, useAulaAcceso, usePrecargarCursos } from '../queries';
 import { resolveAlumnoGating } from '../rules/resolveAlumnoGating';

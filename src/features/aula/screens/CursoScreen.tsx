@@ -8,12 +8,12 @@ import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
+import { useRecarga } from '@/shared/ui/useRecarga';
 
 import { AnilloProgreso } from '../components/AnilloProgreso';
 import { Contenido } from '../components/Contenido';
 import { BotonSeguir } from '../components/curso/BotonSeguir';
 import { TemaPaso } from '../components/curso/TemaPaso';
-import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
 import { useAulaAcceso, useCurso } from '../queries';
 import { rutaTema } from '../rules/rutas';

@@ -6,13 +6,13 @@ import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Recarga } from '@/shared/ui/Recarga';
+import { useRecarga } from '@/shared/ui/useRecarga';
 
 import { Rachas } from '../components/pumo/Rachas';
 import { TarjetaLiga } from '../components/pumo/TarjetaLiga';
 import { TarjetaMeta } from '../components/pumo/TarjetaMeta';
 import { TarjetaNivel } from '../components/pumo/TarjetaNivel';
 import { useContenido } from '../hooks/useContenido';
-import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
 import { aulaKeys, useAulaAcceso, useGuardarLiga, useLiga, usePanelGamificacion } from '../queries';
 

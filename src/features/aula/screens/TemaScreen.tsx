@@ -7,6 +7,7 @@ import { Pantalla } from '@/shared/ui/Pantalla';
 import { Recarga } from '@/shared/ui/Recarga';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
+import { useRecarga } from '@/shared/ui/useRecarga';
 
 import { Contenido } from '../components/Contenido';
 import { CabeceraTema } from '../components/tema/CabeceraTema';
@@ -14,7 +15,6 @@ import { Evaluacion } from '../components/tema/Evaluacion';
 import { FilaPieza } from '../components/tema/FilaPieza';
 import { ParaEstudiar } from '../components/tema/ParaEstudiar';
 import { useEvaluaciones } from '../hooks/useEvaluaciones';
-import { useRecarga } from '../hooks/useRecarga';
 import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
 import { useAulaAcceso, useCurso } from '../queries';
 import { pasosDe } from '../rules/tema';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { gutter } from '@/shared/ui/breakpoints';
 import { Button } from '@/shared/ui/Button';
 import { Campo, type CampoProps } from '@/shared/ui/Campo';
+import { Etiqueta } from '@/shared/ui/Etiqueta';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Pastillas } from '@/shared/ui/Pastillas';
 import { Text } from '@/shared/ui/Text';
@@ -105,7 +106,7 @@ export function AlumnoDataForm({
         {extra}
         <Seccion titulo="Documento">
           <Fila>
-            <Grupo label="Tipo">
+            <Etiqueta muda label="Tipo">
               <Pastillas
                 label="Tipo"
                 opciones={[
@@ -115,7 +116,7 @@ export function AlumnoDataForm({
                 valor={data.tipo}
                 onElegir={(tipo) => onChangeData(conCampo(data, 'tipo', tipo))}
               />
-            </Grupo>
+            </Etiqueta>
             <Campo
               label="Numero"
               placeholder="12345678A"
@@ -131,7 +132,7 @@ export function AlumnoDataForm({
             <Campo label="Apellido 2" placeholder="Segundo apellido" {...texto('apellido2', true)} />
           </Fila>
           <Fila>
-            <Grupo label="Sexo">
+            <Etiqueta muda label="Sexo">
               <Pastillas
                 label="Sexo"
                 opciones={[
@@ -141,7 +142,7 @@ export function AlumnoDataForm({
                 valor={data.sexo}
                 onElegir={(sexo) => onChangeData(conCampo(data, 'sexo', sexo))}
               />
-            </Grupo>
+            </Etiqueta>
             <Campo
               label="Nacionalidad"
               placeholder="ESP"
@@ -223,15 +224,6 @@ const Fila = ({ children }: { children: [ReactNode, ReactNode] }) => (
   </View>
 );
 
-const Grupo = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.grupo}>
-    <Text variant="caption" strong tone="muted" aria-hidden>
-      {label}
-    </Text>
-    {children}
-  </View>
-);
-
 const ANCHO = 608;
 
 const styles = StyleSheet.create({
@@ -241,6 +233,5 @@ const styles = StyleSheet.create({
   titulo: { textTransform: 'uppercase', letterSpacing: 0.6, color: tone.navy },
   fila: { flexDirection: 'row', gap: space.m },
   celda: { flex: 1, minWidth: 0 },
-  grupo: { gap: space.xs },
   pie: { alignSelf: 'center', width: '100%', maxWidth: ANCHO, gap: space.s },
 });

@@ -1,5 +1,4 @@
 import { Stack, useRouter } from 'expo-router';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { BotonIcono } from '@/shared/ui/BotonIcono';
@@ -7,9 +6,9 @@ import { Button } from '@/shared/ui/Button';
 import { Carga } from '@/shared/ui/Carga';
 import { Lista } from '@/shared/ui/Lista';
 import { Pantalla } from '@/shared/ui/Pantalla';
-import { showToast } from '@/shared/ui/showToast';
 import { Text } from '@/shared/ui/Text';
 import { accent, space } from '@/shared/ui/tokens';
+import { useRecarga } from '@/shared/ui/useRecarga';
 import { Vacio } from '@/shared/ui/Vacio';
 
 import { IdentidadCard } from '../components/IdentidadCard';
@@ -22,15 +21,8 @@ const cuenta = (total: number) =>
 export function IdentidadesScreen() {
   const router = useRouter();
   const consulta = useIdentidades();
-  const [tirando, setTirando] = useState(false);
+  const recarga = useRecarga(consulta);
   const escanear = () => router.push('/escanear-dni');
-
-  async function recargar() {
-    setTirando(true);
-    const { isError } = await consulta.refetch();
-    if (isError) showToast('No se pudo actualizar.', 'error');
-    setTirando(false);
-  }
 
   return (
     <Pantalla scroll={false}>
@@ -57,6 +49,7 @@ export function IdentidadesScreen() {
             </Vacio>
           ) : (
             <Lista
+              {...recarga}
               data={identidades}
               keyExtractor={({ id }) => String(id)}
               renderItem={({ item }) => <IdentidadCard identidad={item} />}
@@ -66,8 +59,6 @@ export function IdentidadesScreen() {
                   {cuenta(total)}
                 </Text>
               }
-              onRefresh={recargar}
-              refreshing={tirando}
             />
           )
         }

@@ -1,10 +1,14 @@
 import { View } from 'react-native';
 
+import { BotonIcono } from '../BotonIcono';
 import { Button, type ButtonProps } from '../Button';
+import { Disparador } from '../Disparador';
+import { FilaOpcion } from '../FilaOpcion';
 import { Icono, type NombreIcono } from '../Icono';
 import { IconoCoche } from '../IconoCoche';
+import { Insignia } from '../Insignia';
 import { Text, type TextProps } from '../Text';
-import { accent, space } from '../tokens';
+import { accent, space, tone as tones } from '../tokens';
 
 const TEXTS: NonNullable<TextProps['variant']>[] = ['display', 'title', 'headline', 'body', 'caption'];
 const TONES: NonNullable<TextProps['tone']>[] = ['ink', 'muted', 'accent', 'danger', 'success', 'warning'];
@@ -56,9 +60,33 @@ export function Basicos() {
           </Button>
         </View>
       ))}
+      <Button size="lg" icon="check" loading="icon">
+        Guardando
+      </Button>
       <Button size="lg" fullWidth>
         Iniciar sesión
       </Button>
+      <View style={row}>
+        <BotonIcono icon="edit-2" label="Editar" />
+        <BotonIcono icon="trash-2" label="Borrar" disabled />
+        <Insignia icon="check" color={tones.success} fondo={tones.successSoft}>
+          Firmada
+        </Insignia>
+        <Insignia icon="clock" color={tones.warning} fondo={tones.warningSoft}>
+          Pendiente
+        </Insignia>
+        <Insignia icon="x" color={tones.danger} fondo={tones.dangerSoft}>
+          Anulada
+        </Insignia>
+      </View>
+      <FilaOpcion
+        opcion={{ icon: 'file-text', label: 'Papeles del vehículo', sub: 'ITV, seguro y permiso' }}
+        onPress={() => undefined}
+      />
+      <View style={row}>
+        <Disparador ocupado={false} onPress={() => undefined} />
+        <Disparador ocupado onPress={() => undefined} />
+      </View>
     </>
   );
 }

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { Fila } from '@/shared/ui/Fila';
 import { Text } from '@/shared/ui/Text';
 import { slate, space } from '@/shared/ui/tokens';
 
 import { AZUL_AULA } from '../../colores';
-import { Fila } from '../Fila';
 import { EstadoCirculo } from './EstadoCirculo';
 
 interface TemaPasoProps {

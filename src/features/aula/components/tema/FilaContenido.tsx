@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { Fila } from '@/shared/ui/Fila';
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
 import { tone } from '@/shared/ui/tokens';
@@ -7,7 +8,6 @@ import { tone } from '@/shared/ui/tokens';
 import { AZUL_AULA } from '../../colores';
 import { duracion } from '../../rules/tema';
 import type { TemaCurso } from '../../services/aprende';
-import { Fila } from '../Fila';
 
 interface FilaContenidoProps {
   contenido: TemaCurso['contenidos'][number];

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Fila } from '@/shared/ui/Fila';
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
 
 import { AZUL_AULA } from '../../colores';
 import { EstadoCirculo } from '../curso/EstadoCirculo';
-import { Fila } from '../Fila';
 
 interface FilaPiezaProps {
   hecha: boolean;

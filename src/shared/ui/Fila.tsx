@@ -1,30 +1,37 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { Icono } from '@/shared/ui/Icono';
-import { radius, slate, space } from '@/shared/ui/tokens';
+import { Icono } from './Icono';
+import { accent, radius, slate, space, tone } from './tokens';
 
 interface FilaProps {
-  /** The whole row, spoken. */
-  label: string;
+  /** The whole row, spoken; its texts when left out. */
+  label?: string;
   disabled?: boolean;
+  /** What it opens is on its way. */
+  esperando?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** A framed row that opens something. */
-export function Fila({ label, disabled = false, style, onPress, children }: FilaProps) {
+export function Fila({ label, disabled = false, esperando = false, style, onPress, children }: FilaProps) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      aria-busy={esperando}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.row, style, pressed && styles.pressed, disabled && styles.off]}
     >
       {children}
-      <Icono name="chevron-right" color={slate[400]} />
+      {esperando ? (
+        <ActivityIndicator size="small" color={accent} />
+      ) : (
+        <Icono name="chevron-right" color={slate[400]} />
+      )}
     </Pressable>
   );
 }
@@ -40,6 +47,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: slate[200],
     borderRadius: radius.m,
+    backgroundColor: tone.white,
   },
   pressed: { backgroundColor: slate[100] },
   off: { opacity: 0.5 },

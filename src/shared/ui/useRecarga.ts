@@ -7,8 +7,8 @@ interface Consulta {
 }
 
 /**
- * Pulling the screen down. The spinner also shows when the content is read again by itself, but not on an iPhone:
- * there it would push the content down under the reader's eyes.
+ * Pulling a `Lista` or a `Recarga` down fetches these again. The spinner also shows when they are fetched by
+ * themselves, but not on an iPhone: there it would push the content down under the reader's eyes.
  */
 export function useRecarga(...consultas: Consulta[]) {
   const [tirando, setTirando] = useState(false);
@@ -16,7 +16,7 @@ export function useRecarga(...consultas: Consulta[]) {
     refreshing: Platform.OS === 'ios' ? tirando : consultas.some((una) => una.isRefetching),
     async onRefresh() {
       setTirando(true);
-      await Promise.all(consultas.map((una) => una.refetch()));
+      await Promise.allSettled(consultas.map((una) => una.refetch()));
       setTirando(false);
     },
   };
