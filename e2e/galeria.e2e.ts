@@ -80,7 +80,10 @@ test('a failed load says so, and one that fails later leaves what is there', asy
   await page.getByRole('button', { name: 'Reintentar' }).click();
   await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Falla' }).click();
+  await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
   await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('No se pudo actualizar.')).toBeHidden();
   await page.getByRole('button', { name: 'Actualizar' }).press('Enter');
   await expect(page.getByText('Recargas: 1')).toBeVisible();
   await page.getByRole('button', { name: 'Llega vacía' }).click();

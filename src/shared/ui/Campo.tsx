@@ -6,7 +6,6 @@ import { Etiqueta, type PalabrasCampo } from './Etiqueta';
 import { accent, fontSize, slate, space, tone } from './tokens';
 
 export interface CampoProps extends TextInputProps, PalabrasCampo {
-  /** Stands above the field, unless the placeholder says the same. */
   label: string;
   /** Stands inside the field, at its right end: a unit, a button of 44 points. */
   right?: ReactNode;
@@ -17,7 +16,7 @@ export function Campo({ label, error, help, right, style, onFocus, onBlur, ...pr
   const [focused, setFocused] = useState(false);
   const off = props.editable === false;
   return (
-    <Etiqueta label={label === props.placeholder ? undefined : label} error={error} help={help} muda>
+    <Etiqueta label={label} error={error} help={help} muda>
       <View
         style={[
           cajaCampo.box,
