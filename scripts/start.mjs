@@ -69,7 +69,10 @@ await until(() => answers(web));
 // The first visitor should not wait for the build, nor be the first to hear that it fails.
 const page = await (await fetch(`http://localhost:${web}/`)).text();
 const script = /<script src="([^"]+)"/.exec(page)?.[1];
-if (script) await (await fetch(new URL(script, `http://localhost:${web}`))).arrayBuffer();
+const built = script && (await fetch(new URL(script, `http://localhost:${web}`)));
+await built?.arrayBuffer();
+if (!built?.ok)
+  console.log(`${early}\nThe app does not build yet: the lines above say why. It will once that is mended.`);
 ready = true;
 
 const { people } = await tsImport('../fake-api/people.ts', import.meta.url);
