@@ -3,18 +3,25 @@ import path from 'node:path';
 import { ESLintUtils } from '@typescript-eslint/utils';
 import ts from 'typescript';
 
-const HALF = /\/native-safe\/[^/]+\/index(\.\w+)?\.tsx?$/;
+const SERVICE = /\/native-safe\/[^/]+\/index(\.\w+)?\.tsx?$/;
+const OTHER_HALF = /\.(web|e2e|native|ios|android)\.tsx?$/;
 
-/** A device service has a half for the phone and one for the browser, and both offer what its `types.ts` says. */
+/**
+ * A device service has a half for the phone and one for the browser, and both offer what its `types.ts` says. Any other
+ * file with a half for one platform offers the same there as everywhere.
+ */
 export default {
   meta: { type: 'problem', schema: [] },
   create(context) {
-    if (!HALF.test(context.filename)) return {};
+    const isService = SERVICE.test(context.filename);
+    if (!isService && !OTHER_HALF.test(context.filename)) return {};
     const { program } = ESLintUtils.getParserServices(context);
     const checker = program.getTypeChecker();
-    const folder = path.dirname(context.filename);
-    const find = (name) =>
-      ['.ts', '.tsx'].map((end) => program.getSourceFile(path.join(folder, name + end))).find(Boolean);
+    const [name] = path.basename(context.filename).split('.');
+    const find = (half) =>
+      ['.ts', '.tsx']
+        .map((end) => program.getSourceFile(path.join(path.dirname(context.filename), half + end)))
+        .find(Boolean);
 
     function valuesOf(file) {
       const exports = checker.getExportsOfModule(checker.getSymbolAtLocation(file)).map((one) => {
@@ -31,13 +38,13 @@ export default {
 
     return {
       Program(node) {
-        for (const name of ['types', 'index', 'index.web'])
-          if (!find(name)) context.report({ node, message: `This service lacks its ${name}.ts.` });
-        const phone = find('index') && valuesOf(find('index'));
+        for (const part of isService ? ['types', 'index', 'index.web'] : [])
+          if (!find(part)) context.report({ node, message: `This service lacks its ${part}.ts.` });
+        const phone = find(name) && valuesOf(find(name));
         const here = valuesOf(program.getSourceFile(context.filename));
-        for (const name of new Set([...(phone?.keys() ?? []), ...here.keys()]))
-          if (phone && !same(phone.get(name), here.get(name)))
-            context.report({ node, message: `The phone's half and this one differ in "${name}".` });
+        for (const value of new Set([...(phone?.keys() ?? []), ...here.keys()]))
+          if (phone && !same(phone.get(value), here.get(value)))
+            context.report({ node, message: `The phone's half and this one differ in "${value}".` });
       },
     };
   },

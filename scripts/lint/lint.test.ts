@@ -87,6 +87,8 @@ const FILES: Record<string, string> = {
   'src/shared/native-safe/torn/index.web.ts': `export const read = () => null; // kovri/halves`,
   'src/shared/native-safe/half/types.ts': `export type Half = 1;`,
   'src/shared/native-safe/half/index.ts': `export const half = 1; // kovri/halves`,
+  'src/shared/ui/ask.ts': `export const ask = (text: string) => text;`,
+  'src/shared/ui/ask.web.ts': `export const ask = (text: number) => text; // kovri/halves`,
   'tsconfig.json': `{
     "extends": "../../tsconfig.json",
     "compilerOptions": { "paths": { "@/*": ["./src/*"] } },
