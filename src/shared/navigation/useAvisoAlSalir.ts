@@ -3,23 +3,14 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-import { preguntar } from '@/shared/ui/dialogos';
+import { confirmar } from '@/shared/ui/dialogos';
 
 interface Aviso {
   titulo: string;
   texto: string;
 }
 
-async function quiereSalir(aviso: Aviso) {
-  const respuesta = await preguntar({
-    ...aviso,
-    botones: [
-      { clave: 'seguir', texto: 'Seguir aquí', estilo: 'cancel' },
-      { clave: 'salir', texto: 'Salir', estilo: 'destructive' },
-    ],
-  });
-  return respuesta === 'salir';
-}
+const quiereSalir = (aviso: Aviso) => confirmar({ ...aviso, si: 'Salir', no: 'Seguir aquí', peligro: true });
 
 /** Asks before a way back takes what has not been handed in. */
 export function useAvisoAlSalir(hayDatos: boolean, { titulo, texto }: Aviso) {

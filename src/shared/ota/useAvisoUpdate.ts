@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { updates } from '@/shared/native-safe/updates';
-import { preguntar } from '@/shared/ui/dialogos';
+import { confirmar } from '@/shared/ui/dialogos';
 
 import { useAplicar } from './useAplicar';
 
@@ -9,16 +9,14 @@ import { useAplicar } from './useAplicar';
 const asked = new Set<string>();
 
 async function ask() {
-  const answer = await preguntar({
+  const apply = await confirmar({
     titulo: 'Hay una versión nueva',
     texto:
       'Se ha descargado una actualización de la aplicación. ¿Quieres aplicarla ahora? Tarda un par de segundos.',
-    botones: [
-      { clave: 'no', texto: 'Ahora no', estilo: 'cancel' },
-      { clave: 'si', texto: 'Actualizar' },
-    ],
+    si: 'Actualizar',
+    no: 'Ahora no',
   });
-  if (answer === 'si') await updates.reload();
+  if (apply) await updates.reload();
 }
 
 /** Offers a downloaded bundle that waits to be applied, until the user dismisses it. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { dateDe, fechaLegible, fechaNumerica } from '../format/calendario';
+import { CadaApertura } from './CadaApertura';
 import { CampoBoton } from './CampoBoton';
 import { DialogoFecha } from './DialogoFecha';
 import type { PalabrasCampo } from './Etiqueta';
@@ -31,8 +32,6 @@ export function FechaPicker({
 }: FechaPickerProps) {
   const [today] = useState(() => new Date());
   const [open, setOpen] = useState(false);
-  // Each opening starts again from the value, also while the calendar before it fades out.
-  const [opening, setOpening] = useState(0);
   const legible = fechaLegible(value, today);
 
   return (
@@ -45,26 +44,24 @@ export function FechaPicker({
         valor={numerica ? fechaNumerica(value) : legible}
         capitales={!numerica}
         disabled={disabled}
-        onPress={() => {
-          setOpening(opening + 1);
-          setOpen(true);
-        }}
+        onPress={() => setOpen(true)}
         accessibilityLabel={`Fecha: ${legible}`}
         accessibilityHint="Abre el calendario"
       />
-      <DialogoFecha
-        key={opening}
-        visible={open}
-        initial={dateDe(value) ?? today}
-        today={today}
-        maxHoy={maxHoy}
-        minFecha={minFecha}
-        onCancel={() => setOpen(false)}
-        onAccept={(day) => {
-          setOpen(false);
-          onChange(day);
-        }}
-      />
+      <CadaApertura visible={open}>
+        <DialogoFecha
+          visible={open}
+          initial={dateDe(value) ?? today}
+          today={today}
+          maxHoy={maxHoy}
+          minFecha={minFecha}
+          onCancel={() => setOpen(false)}
+          onAccept={(day) => {
+            setOpen(false);
+            onChange(day);
+          }}
+        />
+      </CadaApertura>
     </>
   );
 }

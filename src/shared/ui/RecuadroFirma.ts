@@ -2,7 +2,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 
 import type { Lienzo } from '../native-safe/signature-canvas';
-import { preguntar } from './dialogos';
+import { avisarDialogo, confirmar } from './dialogos';
 
 /** A web view that opens while another one closes may never draw. */
 const MOUNT_GAP_MS = 700;
@@ -201,25 +201,22 @@ export class RecuadroFirma {
   private avisarFirmaVacia() {
     this.endRead();
     this.estado.setState({ empty: true });
-    void preguntar({
-      titulo: 'No se ha leído la firma',
-      texto: 'El recuadro no ha recogido ningún trazo. Dibuja la firma de nuevo y vuelve a confirmar.',
-      botones: [{ clave: 'ok', texto: 'Aceptar' }],
-    });
+    void avisarDialogo(
+      'No se ha leído la firma',
+      'El recuadro no ha recogido ningún trazo. Dibuja la firma de nuevo y vuelve a confirmar.',
+    );
   }
 
   private async failToRead() {
     this.endRead();
     this.estado.setState({ failed: true });
-    const answer = await preguntar({
+    const again = await confirmar({
       titulo: 'El recuadro no responde',
       texto:
         'No se ha podido leer la firma. Pulsa «Reintentar» para volver a cargar el recuadro y fírmala de nuevo.',
-      botones: [
-        { clave: 'cerrar', texto: 'Cerrar', estilo: 'cancel' },
-        { clave: 'reintentar', texto: 'Reintentar' },
-      ],
+      si: 'Reintentar',
+      no: 'Cerrar',
     });
-    if (answer === 'reintentar') this.handleRetry();
+    if (again) this.handleRetry();
   }
 }

@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
 import type { LienzoFirmaProps } from '../native-safe/signature-canvas';
-import { preguntar } from './dialogos';
+import { avisarDialogo, confirmar } from './dialogos';
 import { SignaturePad } from './SignaturePad';
 
 const mockCanvas = { read: jest.fn(), probe: jest.fn(), clear: jest.fn() };
 const mockMounts: number[] = [];
 let canvas: LienzoFirmaProps;
 
-jest.mock('./dialogos', () => ({ preguntar: jest.fn(async () => null) }));
+jest.mock('./dialogos', () => ({ avisarDialogo: jest.fn(), confirmar: jest.fn(async () => false) }));
 jest.mock('../native-safe/signature-canvas', () => {
   const { useImperativeHandle, useEffect } = jest.requireActual('react');
   return {
@@ -58,7 +58,7 @@ test('a picture of 99 characters is no signature, one of 100 is delivered once u
   await openAndSign();
   confirm();
   await report(() => canvas.onDrawing(picture(99)));
-  expect(preguntar).toHaveBeenCalledWith(expect.objectContaining({ titulo: 'No se ha leído la firma' }));
+  expect(avisarDialogo).toHaveBeenCalledWith('No se ha leído la firma', expect.any(String));
   expect(onSignature).not.toHaveBeenCalled();
 
   await report(() => canvas.onBegin());
@@ -88,15 +88,15 @@ test('a read that stays unanswered is asked again, and its late answer still cou
   await report(() => canvas.onDrawing(picture(200)));
   await pass(20_000);
   expect(onSignature).toHaveBeenCalledTimes(1);
-  expect(preguntar).not.toHaveBeenCalled();
+  expect(confirmar).not.toHaveBeenCalled();
 });
 
 test('a read that is never answered ends in words and a new canvas', async () => {
-  jest.mocked(preguntar).mockResolvedValueOnce('reintentar');
+  jest.mocked(confirmar).mockResolvedValueOnce(true);
   await openAndSign();
   confirm();
   await pass(2500 + 9500);
-  expect(preguntar).toHaveBeenCalledWith(expect.objectContaining({ titulo: 'El recuadro no responde' }));
+  expect(confirmar).toHaveBeenCalledWith(expect.objectContaining({ titulo: 'El recuadro no responde' }));
   screen.getByText('Preparando el recuadro…');
   await pass(10);
   await pass(700);

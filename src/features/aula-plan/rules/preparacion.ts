@@ -1,4 +1,5 @@
 import type { PreparacionAula } from '@/features/aula';
+import { numero } from '@/shared/format/numero';
 
 export type BloquePreparacion = PreparacionAula['bloques'][number];
 
@@ -37,7 +38,7 @@ export function notaDe({ bloques, totalTestsCompletados }: PreparacionAula) {
   // A half goes up, also where the binary fraction falls just short of it.
   const porciento = Math.round(nivel * 100 + 1e-9);
   return {
-    nota: (porciento / 10).toFixed(1).replace('.', ','),
+    nota: numero(porciento / 10, 1),
     color: nivel >= 0.7 ? '#16a34a' : nivel >= 0.5 ? '#f59e0b' : '#dc2626',
     probabilidad: `≈ ${porciento}% preparado para aprobar`,
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { gutter } from '@/shared/ui/breakpoints';
 import { Button } from '@/shared/ui/Button';
+import { CadaApertura } from '@/shared/ui/CadaApertura';
 import { Campo, type CampoProps } from '@/shared/ui/Campo';
 import { Etiqueta } from '@/shared/ui/Etiqueta';
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -56,11 +57,9 @@ export function AlumnoDataForm({
   ctaLabel = 'Guardar datos',
   extra,
 }: AlumnoDataFormProps) {
-  /** Each opening is a calendar of its own, also while the one before it fades out. */
   const [calendario, setCalendario] = useState({
     campo: 'fechaNacimiento' as keyof typeof FECHAS,
     visible: false,
-    apertura: 0,
   });
   const cerrarCalendario = () => setCalendario({ ...calendario, visible: false });
 
@@ -77,7 +76,7 @@ export function AlumnoDataForm({
   const fecha = (campo: keyof typeof FECHAS) => ({
     valor: data[campo],
     soloLectura: docMode,
-    onPress: () => setCalendario({ campo, visible: true, apertura: calendario.apertura + 1 }),
+    onPress: () => setCalendario({ campo, visible: true }),
   });
   const completo = docMode ? lleno(data.numero) : lleno(data.nombre) && lleno(data.apellido1);
 
@@ -173,17 +172,18 @@ export function AlumnoDataForm({
           </Fila>
         </Seccion>
       </Pantalla>
-      <SelectorFechaModal
-        key={calendario.apertura}
-        visible={calendario.visible}
-        titulo={FECHAS[calendario.campo]}
-        valor={data[calendario.campo]}
-        onCerrar={cerrarCalendario}
-        onElegir={(dia) => {
-          cerrarCalendario();
-          onChangeData(conCampo(data, calendario.campo, dia));
-        }}
-      />
+      <CadaApertura visible={calendario.visible}>
+        <SelectorFechaModal
+          visible={calendario.visible}
+          titulo={FECHAS[calendario.campo]}
+          valor={data[calendario.campo]}
+          onCerrar={cerrarCalendario}
+          onElegir={(dia) => {
+            cerrarCalendario();
+            onChangeData(conCampo(data, calendario.campo, dia));
+          }}
+        />
+      </CadaApertura>
     </>
   );
 }

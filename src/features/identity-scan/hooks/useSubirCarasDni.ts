@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { ArchivoSubida } from '@/shared/api/subir';
-import { avisarDialogo, preguntar } from '@/shared/ui/dialogos';
+import { avisarDialogo, confirmar } from '@/shared/ui/dialogos';
 import { showToast } from '@/shared/ui/showToast';
 
 import {
@@ -12,14 +12,12 @@ import {
 import { uploadDni } from '../services/subidaDocumentos';
 import { useOrigenDni } from './useOrigenDni';
 
-const preguntarReemplazo = () =>
-  preguntar({
+const confirmarReemplazo = () =>
+  confirmar({
     titulo: 'Documento ya escaneado',
     texto: 'Este DNI ya tiene caras escaneadas. ¿Reemplazar AMBAS caras?',
-    botones: [
-      { clave: 'no', texto: 'Cancelar', estilo: 'cancel' },
-      { clave: 'si', texto: 'Reemplazar', estilo: 'destructive' },
-    ],
+    si: 'Reemplazar',
+    peligro: true,
   });
 
 const ERROR = 'No se pudieron subir las fotos del DNI. Inténtalo de nuevo.';
@@ -48,7 +46,7 @@ export function useSubirCarasDni(identidadId: number | undefined, alTerminar: ()
           origen.descartar();
           caras = await origen.camara('DNI');
         } else if (esDniYaEscaneado(fallo) && !reemplazar) {
-          if ((await preguntarReemplazo()) !== 'si') return;
+          if (!(await confirmarReemplazo())) return;
           reemplazar = true;
         } else return avisarDialogo('Error', ERROR);
       }

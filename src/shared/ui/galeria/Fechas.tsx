@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '../Button';
+import { CadaApertura } from '../CadaApertura';
 import { FechaPicker } from '../FechaPicker';
-import { Hoja } from '../Hoja';
 import { Text } from '../Text';
 import { space } from '../tokens';
+import { HojaPago } from './HojaPago';
 
 export function Fechas() {
   const [fecha, setFecha] = useState('2026-02-05');
@@ -21,9 +22,9 @@ export function Fechas() {
       <Button variant="outline" onPress={() => setAbierta(true)}>
         Fecha en una hoja
       </Button>
-      <Hoja visible={abierta} onClose={() => setAbierta(false)} titulo="Registrar pago">
-        <FechaPicker value={fecha} onChange={setFecha} />
-      </Hoja>
+      <CadaApertura visible={abierta}>
+        <HojaPago visible={abierta} onClose={() => setAbierta(false)} />
+      </CadaApertura>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { avisar } from '../avisar';
 import { Button } from '../Button';
 import { Campo } from '../Campo';
-import { preguntar } from '../dialogos';
+import { confirmar } from '../dialogos';
 import { Hoja } from '../Hoja';
 import { HojaCompleta } from '../HojaCompleta';
 import { pedirOpcion } from '../pedirOpcion';
@@ -38,14 +38,13 @@ export function Hojas() {
   }
 
   async function preguntarSalida() {
-    const elegida = await preguntar({
+    const anular = await confirmar({
       titulo: '¿Anular la clase?',
-      botones: [
-        { clave: 'no', texto: 'Volver', estilo: 'cancel' },
-        { clave: 'si', texto: 'Anular', estilo: 'destructive' },
-      ],
+      si: 'Anular',
+      no: 'Volver',
+      peligro: true,
     });
-    if (elegida === 'si') setAbierta(false);
+    if (anular) setAbierta(false);
   }
 
   return (
