@@ -4,7 +4,6 @@ import { useState } from 'react';
 
 import { invalidarAprende, rutaTema } from '@/features/aula';
 import { random } from '@/shared/native-safe/random';
-import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Cargando } from '@/shared/ui/Cargando';
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -62,13 +61,6 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   const { partida, intento } = usePartida(test, pedido, apertura);
   const client = useQueryClient();
   const evaluacion = pedido.clase === 'evaluacion';
-  // The answers of an evaluation are with the platform already.
-  const soloAqui =
-    !evaluacion && intento.fase === 'playing' && intento.respuestas.some((una) => una !== null);
-  useAvisoAlSalir(soloAqui, {
-    titulo: '¿Salir del test?',
-    texto: 'Tus respuestas no se guardan: tendrás que empezar otro test.',
-  });
 
   if (intento.error !== null)
     return (
