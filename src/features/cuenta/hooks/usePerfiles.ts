@@ -8,7 +8,8 @@ export type Perfiles = ReturnType<typeof usePerfiles>;
 /** The profiles that the running edition offers to the signed-in person, and the change from one to another. */
 export function usePerfiles() {
   const activo = useAuthStore((state) => state.identidadActiva);
-  const { data } = useMisIdentidades();
+  // Signing out empties the cache below a chip that is still drawn: it has nobody left to ask for.
+  const { data } = useMisIdentidades(useAuthStore((state) => state.user !== null));
   const cambiar = useCambiarIdentidad();
   return {
     activo,
