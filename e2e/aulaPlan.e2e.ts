@@ -74,7 +74,7 @@ test('a card session in which one grade fails at first', async ({ app, page, pla
   platform.fault({ method: 'POST', path: '/aula/flashcards/grade', times: 1, drop: 'answer' });
   for (let i = 1; i <= 5; i++) {
     await expect(page.getByRole('heading', { name: `Flashcards ${i}/5` })).toBeVisible();
-    await page.getByRole('button', { name: 'Mostrar respuesta' }).click();
+    await page.getByRole('button', { name: 'Mostrar respuesta' }).dblclick({ position: { x: 20, y: 20 } });
     await page.getByRole('button', { name: i === 2 ? 'Otra vez' : 'Bien' }).click();
   }
   await expect(page.getByText('5 cartas · 80% acierto · 1 min')).toBeVisible();

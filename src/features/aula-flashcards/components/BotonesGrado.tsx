@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/ui/Text';
@@ -5,33 +6,44 @@ import { radius, space, tone } from '@/shared/ui/tokens';
 
 import { GRADE_OPCIONES } from '../rules/grados';
 
+const DOBLE_TOQUE = 300;
+
 interface BotonesGradoProps {
   disabled: boolean;
   onCalificar: (grade: number) => void;
 }
 
-export const BotonesGrado = ({ disabled, onCalificar }: BotonesGradoProps) => (
-  <View style={[styles.row, disabled && styles.off]}>
-    {GRADE_OPCIONES.map(({ grade, label, color }) => (
-      <Pressable
-        key={grade}
-        accessibilityRole="button"
-        disabled={disabled}
-        onPress={() => onCalificar(grade)}
-        style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
-      >
-        <Text
-          strong
-          numberOfLines={2}
-          adjustsFontSizeToFit
-          style={[styles.label, { color: grade === 2 ? tone.ink : tone.white }]}
+export function BotonesGrado({ disabled, onCalificar }: BotonesGradoProps) {
+  // They come up where "Mostrar respuesta" was: the second tap of two on it is no grade.
+  const [listos, setListos] = useState(false);
+  useEffect(() => {
+    const espera = setTimeout(() => setListos(true), DOBLE_TOQUE);
+    return () => clearTimeout(espera);
+  }, []);
+
+  return (
+    <View style={[styles.row, disabled && styles.off]}>
+      {GRADE_OPCIONES.map(({ grade, label, color }) => (
+        <Pressable
+          key={grade}
+          accessibilityRole="button"
+          disabled={disabled || !listos}
+          onPress={() => onCalificar(grade)}
+          style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
         >
-          {label}
-        </Text>
-      </Pressable>
-    ))}
-  </View>
-);
+          <Text
+            strong
+            numberOfLines={2}
+            adjustsFontSizeToFit
+            style={[styles.label, { color: grade === 2 ? tone.ink : tone.white }]}
+          >
+            {label}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
