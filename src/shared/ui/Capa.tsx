@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 
@@ -133,8 +133,23 @@ function Plano({ guest, covered, onBack, children }: PlanoProps) {
       })}
     >
       {children}
+      <SegundoToque />
     </View>
   );
+}
+
+const DOUBLE_TAP_MS = 300;
+
+/** Catches the second of two taps on the button that opened the layer: it would land on whatever came up there. */
+function SegundoToque() {
+  const [waiting, setWaiting] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaiting(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return waiting ? (
+    <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} aria-hidden />
+  ) : null;
 }
 
 /** Draws its content above every layer, without stopping touches beside it. */
