@@ -41,6 +41,18 @@ test('a sheet keeps what was typed while it asks, warns and reports a failure', 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a long list fills a sheet, and each search begins at its top', async ({ app, page }) => {
+  await app.prepare();
+  await app.open('/galeria?pieza=hojas');
+  await page.getByRole('button', { name: 'Elegir de una lista' }).click();
+  await page.getByRole('button', { name: 'Alumno 5', exact: true }).hover();
+  await page.mouse.wheel(0, 20_000);
+  await expect(page.getByRole('button', { name: 'Alumno 5', exact: true })).toBeHidden();
+  await page.getByLabel('Buscar').fill('99');
+  await page.getByRole('button', { name: 'Alumno 99', exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a day is chosen in the calendar, within its bounds, and forgotten when cancelled', async ({
   app,
   page,

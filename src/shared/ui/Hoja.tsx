@@ -64,6 +64,7 @@ export function Hoja({
   const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const maxHeight = Math.min(height * 0.9, height - top);
 
   function close() {
     if (!ocupada) onClose();
@@ -86,7 +87,10 @@ export function Hoja({
           accessibilityViewIsModal
           style={[
             styles.panel,
-            { maxHeight: Math.min(height * 0.9, height - top), paddingBottom: paddingBase + bottom },
+            { maxHeight, paddingBottom: paddingBase + bottom },
+            // A list has no height of its own: it fills the sheet, down to the edge of the screen.
+            !scroll && { height: maxHeight },
+            !scroll && !pie && styles.toEdge,
             slide,
             style,
           ]}
@@ -128,6 +132,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.l,
     backgroundColor: tone.white,
   },
+  toEdge: { paddingBottom: 0 },
   title: { paddingHorizontal: space.l, paddingBottom: space.m },
   scroll: { flexShrink: 1, flexGrow: 0 },
   content: { gap: space.m, paddingHorizontal: space.l },

@@ -9,6 +9,7 @@ import { HojaCompleta } from '../HojaCompleta';
 import { pedirOpcion } from '../pedirOpcion';
 import { showToast } from '../showToast';
 import { Text } from '../Text';
+import { HojaAlumnos } from './HojaAlumnos';
 
 function pedirOrigen() {
   return pedirOpcion({
@@ -25,6 +26,7 @@ function pedirOrigen() {
 export function Hojas() {
   const [abierta, setAbierta] = useState(false);
   const [completa, setCompleta] = useState(false);
+  const [eligiendo, setEligiendo] = useState(false);
   const [motivo, setMotivo] = useState('');
   const [respuesta, setRespuesta] = useState('');
 
@@ -58,6 +60,9 @@ export function Hojas() {
       <Button variant="outline" onPress={() => setAbierta(true)}>
         Abrir hoja
       </Button>
+      <Button variant="outline" onPress={() => setEligiendo(true)}>
+        Elegir de una lista
+      </Button>
       <Button variant="outline" onPress={() => setCompleta(true)}>
         Abrir a pantalla completa
       </Button>
@@ -77,6 +82,8 @@ export function Hojas() {
         Toast de información
       </Button>
       <Text>{respuesta}</Text>
+
+      <HojaAlumnos visible={eligiendo} onClose={() => setEligiendo(false)} />
 
       <HojaCompleta
         visible={completa}
