@@ -19,10 +19,12 @@ test('an address that leads nowhere leads home', async ({ app, page }) => {
   await expect(page).toHaveURL(/\/resumen$/);
 });
 
-test('an area that the edition leaves out stays closed', async ({ app, page }) => {
-  await app.prepare({ as: 'oficina@kovri.test' });
-  await app.open('/panel');
-  await expect(page.getByRole('heading', { name: 'Esta app no es para tu perfil' })).toBeVisible();
+test('a link into an area that the edition leaves out leads home', async ({ app, page }) => {
+  await app.prepare({ edition: 'tesk-pro', as: 'profesor@kovri.test' });
+  for (const path of ['/panel', '/inicio', '/aprende']) {
+    await app.open(path);
+    await expect(page).toHaveURL(/\/resumen$/);
+  }
 });
 
 const cuenta = (page: Page) => page.getByRole('button', { name: 'Tu cuenta' });

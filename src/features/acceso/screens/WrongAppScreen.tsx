@@ -1,10 +1,12 @@
-import { Stack } from 'expo-router';
+import { Redirect, Stack } from 'expo-router';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { brandMetaFor } from '@/shared/edition/brands';
+import { filterIdentities } from '@/shared/edition/identities';
 import { useBrand, useFlavor } from '@/shared/edition/running';
 import { externalLinks } from '@/shared/native-safe/external-links';
 import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
+import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Button } from '@/shared/ui/Button';
 import { avisarDialogo } from '@/shared/ui/dialogos';
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -18,12 +20,9 @@ import { chooseStoreUrl, getWrongAppCopy } from '../rules/wrongApp';
 export function WrongAppScreen() {
   const cerrarSesion = useCerrarSesion();
   const { data: identidades = null } = useMisIdentidades();
-  const copy = getWrongAppCopy({
-    brand: useBrand(),
-    flavor: useFlavor(),
-    identidades,
-    brandMetaResolver: brandMetaFor,
-  });
+  const activa = useAuthStore((state) => state.identidadActiva);
+  const [brand, flavor] = [useBrand(), useFlavor()];
+  const copy = getWrongAppCopy({ brand, flavor, identidades, brandMetaResolver: brandMetaFor });
 
   async function instalar() {
     const { suggestion } = copy;
@@ -35,6 +34,8 @@ export function WrongAppScreen() {
     }
   }
 
+  // Only a link led here, into an area of another edition: this one does fit.
+  if (activa && filterIdentities([activa], flavor, brand).length > 0) return <Redirect href="/" />;
   return (
     <Pantalla sinCabecera contentStyle={styles.page}>
       <Stack.Screen options={{ title: 'App incorrecta', headerShown: false }} />
