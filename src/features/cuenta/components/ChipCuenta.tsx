@@ -23,6 +23,10 @@ export default function ChipCuenta() {
   const gesto = useGestoPerfil(perfiles);
   const [abierta, setAbierta] = useState(false);
 
+  const abrir = () => {
+    setAbierta(true);
+    void perfiles.recuperar();
+  };
   const cerrarY = (then: () => void) => {
     setAbierta(false);
     then();
@@ -31,12 +35,7 @@ export default function ChipCuenta() {
   return (
     <>
       <Animated.View {...gesto.panHandlers} style={[styles.chip, gesto.style]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Tu cuenta"
-          hitSlop={8}
-          onPress={() => setAbierta(true)}
-        >
+        <Pressable accessibilityRole="button" accessibilityLabel="Tu cuenta" hitSlop={8} onPress={abrir}>
           <Avatar foto={foto} inicial={inicialDe(user)} size={40} />
         </Pressable>
       </Animated.View>

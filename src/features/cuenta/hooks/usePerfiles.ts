@@ -9,11 +9,15 @@ export type Perfiles = ReturnType<typeof usePerfiles>;
 export function usePerfiles() {
   const activo = useAuthStore((state) => state.identidadActiva);
   // Signing out empties the cache below a chip that is still drawn: it has nobody left to ask for.
-  const { data } = useMisIdentidades(useAuthStore((state) => state.user !== null));
+  const { data, isError, refetch } = useMisIdentidades(useAuthStore((state) => state.user !== null));
   const cambiar = useCambiarIdentidad();
   return {
     activo,
     ofrecidos: filterIdentities(data, FLAVOR, BRAND),
+    /** A header stays for long: a list that did not come is asked for again by whoever wants to see it. */
+    async recuperar() {
+      if (isError) await refetch();
+    },
     elegir(identidad: Identidad) {
       if (identidad.id !== activo?.id) void cambiar(identidad);
     },
