@@ -1,9 +1,10 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { gutter } from './breakpoints';
+import { gutter, maxContentWidth } from './breakpoints';
+import { columna } from './columna';
 import { Recarga } from './Recarga';
 import { space } from './tokens';
 
@@ -27,14 +28,21 @@ export default function ListaRapida<Fila>({
   onRefresh,
   refreshing = false,
   contentContainerStyle,
+  renderItem,
   ...props
 }: ListaProps<Fila>) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <FlashList
+    <FlashList<Fila>
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={gap > 0 ? () => <View style={{ height: gap }} /> : undefined}
+      ListHeaderComponentStyle={styles.column}
+      ListFooterComponentStyle={styles.column}
       {...props}
+      renderItem={
+        renderItem &&
+        ((info: ListRenderItemInfo<Fila>) => <View style={styles.column}>{renderItem(info)}</View>)
+      }
       ListEmptyComponent={vacio}
       refreshControl={
         onRefresh ? <Recarga refreshing={refreshing} onRefresh={() => void onRefresh()} /> : undefined
@@ -46,3 +54,8 @@ export default function ListaRapida<Fila>({
     />
   );
 }
+
+// Rows keep a readable width; the list itself scrolls wherever it is touched.
+const styles = StyleSheet.create({
+  column: { ...columna, maxWidth: maxContentWidth - 2 * gutter },
+});

@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { gutter, maxContentWidth } from './breakpoints';
+import { gutter } from './breakpoints';
+import { columna } from './columna';
 import { KeyboardSpace } from './KeyboardSpace';
 import { slate, space, tone } from './tokens';
 import { ThemedSurface } from './useThemeColor';
@@ -18,7 +19,7 @@ interface PantallaProps {
   children: ReactNode;
   /** The screen's main action: always in sight, above the keyboard. */
   pie?: ReactNode;
-  /** False when the content scrolls by itself, as a list does. */
+  /** False when the content scrolls by itself, as a `Lista` does: over the whole width, for a thumb at the edge. */
   scroll?: boolean;
   refreshControl?: ReactElement<RefreshControlProps>;
   /** True for a screen without a header: its content starts below the status bar. */
@@ -70,14 +71,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: tone.white },
   scroll: { flex: 1 },
   content: {
+    ...columna,
     flexGrow: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: maxContentWidth,
     gap: space.l,
     padding: gutter,
   },
-  still: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: maxContentWidth },
+  still: { flex: 1 },
   footer: {
     paddingTop: space.m,
     borderTopWidth: StyleSheet.hairlineWidth,
@@ -85,9 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: tone.white,
   },
   footerContent: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: maxContentWidth,
+    ...columna,
     gap: space.s,
     paddingHorizontal: gutter,
   },

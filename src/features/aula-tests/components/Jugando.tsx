@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { columna } from '@/shared/ui/columna';
 import { Icono } from '@/shared/ui/Icono';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
@@ -32,6 +33,7 @@ export function Jugando({ intento, partida, conAyuda }: JugandoProps) {
   return (
     <Pantalla
       scroll={false}
+      contentStyle={columna}
       pie={
         <View style={[styles.footer, bottom > 0 && styles.raised]}>
           {aviso ? (

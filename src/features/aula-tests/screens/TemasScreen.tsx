@@ -4,6 +4,7 @@ import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 import { AZUL_AULA, useAulaAcceso, useReintentar } from '@/features/aula';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Cargando } from '@/shared/ui/Cargando';
+import { columna } from '@/shared/ui/columna';
 import { ErrorCarga } from '@/shared/ui/ErrorCarga';
 import { Icono } from '@/shared/ui/Icono';
 import { Pantalla } from '@/shared/ui/Pantalla';
@@ -86,7 +87,7 @@ const FilaTema = ({ tema, onPress }: { tema: TemaBanco; onPress: () => void }) =
 );
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: space.xxl },
+  list: { ...columna, paddingBottom: space.xxl },
   block: {
     paddingHorizontal: space.l,
     paddingTop: space.l,
