@@ -31,7 +31,11 @@ it('counts failed syncs up to three, drops nothing, and removes what the platfor
   });
   expect(post.mock.lastCall?.[1]).toMatchObject({ lastSyncTimestamp: null });
 
+  sync().clearPendingActions();
+  expect(await sync().syncWithServer()).toEqual(data);
+  expect(post.mock.lastCall?.[1]).toEqual({ lastSyncTimestamp: 'now', pendingActions: [] });
+
   sync().setOnline(false);
   expect(await sync().syncWithServer()).toBeNull();
-  expect(post).toHaveBeenCalledTimes(5);
+  expect(post).toHaveBeenCalledTimes(6);
 });

@@ -62,7 +62,8 @@ export const useSyncStore = create<SyncState>()((set, get) => ({
   async syncWithServer() {
     if (!get().isOnline || get().isSyncing) return null;
     answer = null;
-    await queue.flush();
+    // With nothing to send it still asks for what is new.
+    await (hasPendingActions() ? queue.flush() : sync([]).catch(() => {}));
     return answer;
   },
   retryFailedActions: () =>
