@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable } from 'react-native';
 
+import { useNativeDriver } from '@/shared/ui/useDeslizar';
+
 import type { Pose } from '../../rules/progreso';
 
 const PICTURES = {
@@ -15,7 +17,7 @@ export function PumoPose({ pose }: { pose: Pose }) {
 
   function saltar() {
     const a = (toValue: number, duration: number, easing: (value: number) => number) =>
-      Animated.timing(altura, { toValue, duration, easing, useNativeDriver: true });
+      Animated.timing(altura, { toValue, duration, easing, useNativeDriver });
     const arriba = Easing.out(Easing.quad);
     const abajo = Easing.in(Easing.quad);
     Animated.sequence([a(-14, 160, arriba), a(0, 160, abajo), a(-5, 100, arriba), a(0, 100, abajo)]).start();
