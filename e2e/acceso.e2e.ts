@@ -50,6 +50,11 @@ test('a refused password keeps what was typed, and the only profile is taken by 
   await expect(page.getByLabel('Contraseña')).toHaveValue('otra');
 
   await page.getByLabel('Contraseña').fill('kovri');
+  platform.reach(false);
+  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+  await expect(rechazo).toContainText('No hay conexión con la plataforma');
+  await rechazo.getByRole('button').click();
+  platform.reach(true);
   await page.getByLabel('Contraseña').press('Enter');
   await expect(page).toHaveURL(/\/resumen$/);
   expect(platform.sent('POST', SELECT).map(({ body }) => body)).toEqual([{ identidadId: 102 }]);

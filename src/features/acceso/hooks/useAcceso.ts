@@ -14,6 +14,14 @@ const serverMessage = (error: unknown) => {
   return typeof message === 'string' && message ? message : null;
 };
 
+/** Only a refusal says something about the password: without coverage nobody should doubt theirs. */
+function textoDeFallo(error: unknown) {
+  if (!isApiError(error)) return 'Credenciales incorrectas';
+  const { status, message } = error;
+  const rechazada = status !== null && status >= 400 && status < 500 && ![408, 425, 429].includes(status);
+  return serverMessage(error) ?? (rechazada ? 'Credenciales incorrectas' : message);
+}
+
 /** The three ways into the app. Each fails in words of its own, and every one leads to the choice of a profile. */
 export function useAcceso() {
   const router = useRouter();
@@ -60,7 +68,7 @@ export function useAcceso() {
         await useAuthStore.getState().login({ email, password });
         elegirPerfil();
       } catch (error) {
-        await avisarDialogo('Error de autenticación', serverMessage(error) ?? 'Credenciales incorrectas');
+        await avisarDialogo('Error de autenticación', textoDeFallo(error));
       }
     },
 
