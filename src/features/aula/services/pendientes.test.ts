@@ -21,12 +21,15 @@ const nota = (client_action_uuid: string, session_id = 9) => ({
   session_id,
   client_action_uuid,
 });
+const trabajarComo = (id: number) => useAuthStore.setState({ identidadActiva: { id } as never });
 const enviadas = () => calificar.mock.calls.map(([una]) => una.client_action_uuid);
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   cerrar.mockResolvedValue(RESUMEN);
+  useAuthStore.setState({ user: { id: 1, email: 'alumna@kovri.test' } });
+  trabajarComo(6);
 });
 
 test('a review stays open until the platform has every grade, each under its own key', async () => {
@@ -47,10 +50,10 @@ test('a review stays open until the platform has every grade, each under its own
 test('what one identity did is never sent as another', async () => {
   calificar.mockRejectedValueOnce(SIN_RED);
   await entregarNota(nota('c', 10));
-  useAuthStore.setState({ identidadActiva: { id: 7 } as never });
+  trabajarComo(7);
   await enviarPendientes();
   expect(enviadas()).toEqual(['c']);
-  useAuthStore.setState({ identidadActiva: null });
+  trabajarComo(6);
   await enviarPendientes();
   expect(enviadas()).toEqual(['c', 'c']);
 });

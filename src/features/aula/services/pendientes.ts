@@ -30,8 +30,6 @@ interface Pendiente extends Queued {
   id: string;
   /** What shares a lane goes out in order: a review is closed after its last grade. */
   lane: string;
-  /** The identity that did it: somebody may be enrolled twice. */
-  identidad: number | null;
   trabajo: Trabajo;
 }
 
@@ -40,7 +38,6 @@ interface Pendientes {
   isSyncing: boolean;
 }
 
-const identidadActiva = () => useAuthStore.getState().identidadActiva?.id ?? null;
 const laneDeRepaso = (session_id: SessionId) => `repaso ${session_id}`;
 
 const enviar = (trabajo: Trabajo, token: string): Promise<unknown> => {
@@ -73,7 +70,6 @@ const cola = createQueue<Pendientes, Pendiente, unknown>({
   write: (pendientes) => ({ pendientes }),
   id: ({ id }) => id,
   lane: ({ lane }) => lane,
-  mine: ({ identidad }) => identidad === identidadActiva(),
   send: ({ trabajo }) => conToken(queryClient)((token) => enviar(trabajo, token)),
   refusal: ({ trabajo }) => `La plataforma no ha aceptado ${nombrar(trabajo)}.`,
   onSent(enviados) {
@@ -87,7 +83,9 @@ const cola = createQueue<Pendientes, Pendiente, unknown>({
 /** Handed in again, something takes the place of itself in the queue. */
 function entregar(id: string, lane: string, trabajo: Trabajo) {
   store.setState(({ pendientes }) => ({ pendientes: pendientes.filter((uno) => uno.id !== id) }));
-  return cola.submit({ id, lane, trabajo, identidad: identidadActiva() });
+  // Somebody may be enrolled twice: each enrolment has its own.
+  const identidadId = useAuthStore.getState().identidadActiva?.id;
+  return cola.submit({ id, lane, trabajo, identidadId });
 }
 
 export const entregarTest = (test: EntregaTest, deCurso: boolean) =>
