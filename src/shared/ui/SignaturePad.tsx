@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   failed: { textAlign: 'center', color: '#b91c1c' },
   // Large letters put the buttons below each other.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m, paddingTop: space.xs },
-  left: { minWidth: 100 },
-  right: { flexGrow: 1, minWidth: 160 },
+  left: { flexGrow: 1, minWidth: 100 },
+  right: { flexGrow: 3, minWidth: 160 },
 });
