@@ -87,3 +87,17 @@ test('a card session in which one grade fails at first', async ({ app, page, pla
   await app.open('/flashcards/1?tema=13');
   await expect(page.getByText('¡Sin cartas pendientes!')).toBeVisible();
 });
+
+test('a card graded without coverage does not come again', async ({ app, page, platform }) => {
+  await app.prepare(ALUMNA);
+  await app.open('/flashcards/1?tema=13');
+  await expect(page.getByRole('heading', { name: 'Flashcards 1/5' })).toBeVisible();
+  platform.reach(false);
+  await page.getByRole('button', { name: 'Mostrar respuesta' }).click();
+  await page.getByRole('button', { name: 'Bien' }).click();
+  await expect(page.getByRole('heading', { name: 'Flashcards 2/5' })).toBeVisible();
+  platform.reach(true);
+  platform.fault({ method: 'POST', path: '/aula/flashcards/grade', wait: 800 });
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Flashcards 1/4' })).toBeVisible();
+});

@@ -1,7 +1,13 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { conToken, getFlashcardSession, useAulaAcceso, useReintentar } from '@/features/aula';
+import {
+  conToken,
+  enviarPendientes,
+  getFlashcardSession,
+  useAulaAcceso,
+  useReintentar,
+} from '@/features/aula';
 import { precargarFotos } from '@/features/aula-tests';
 import { random } from '@/shared/native-safe/random';
 
@@ -18,6 +24,8 @@ export function useSesion(categoria: number | null, tema: number | undefined) {
   const sesion = useQuery({
     queryKey: ['aula', 'flashcards', apertura],
     queryFn: async () => {
+      // Cards graded without coverage come again as long as the platform does not know of it.
+      await enviarPendientes();
       const nueva = await conToken(client)((token) => getFlashcardSession(categoria!, token, NUEVAS, tema));
       precargarFotos(nueva.cards.map(({ imagen_url }) => imagen_url));
       return nueva;
