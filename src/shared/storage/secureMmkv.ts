@@ -1,3 +1,4 @@
+import { bytesToHex } from '@/shared/format/hex';
 import { type KeyValue, openKeyValue } from '@/shared/native-safe/key-value';
 import { legacyStorage } from '@/shared/native-safe/legacy-storage';
 import { random } from '@/shared/native-safe/random';
@@ -11,7 +12,7 @@ const KEY_NAME = 'mmkv-queue-encryption-key';
 async function getOrCreateEncryptionKey(): Promise<string> {
   const known = await secureStore.read(KEY_NAME);
   if (known) return known;
-  const made = Array.from(random.bytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const made = bytesToHex(random.bytes(16));
   await secureStore.write(KEY_NAME, made);
   return made;
 }

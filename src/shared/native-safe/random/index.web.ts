@@ -1,3 +1,5 @@
+import { bytesToHex } from '@/shared/format/hex';
+
 import type { Random } from './types';
 
 const bytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));
@@ -7,8 +9,7 @@ function uuid() {
   const raw = bytes(16);
   raw[6] = (raw[6]! & 0x0f) | 0x40;
   raw[8] = (raw[8]! & 0x3f) | 0x80;
-  const hex = Array.from(raw, (byte) => byte.toString(16).padStart(2, '0')).join('');
-  return hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
+  return bytesToHex(raw).replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
 }
 
 export const random: Random = { uuid, bytes };
