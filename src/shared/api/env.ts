@@ -1,7 +1,7 @@
 import { appConfig } from '@/shared/native-safe/app-config';
 
 /** A number as it is, digits as their number, anything else tenant 1. */
-export function readTenantId(value: unknown): number {
+function readTenantId(value: unknown): number {
   if (typeof value === 'number') return value;
   return typeof value === 'string' && /^[0-9]+$/.test(value) ? Number(value) : 1;
 }

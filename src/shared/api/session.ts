@@ -1,7 +1,7 @@
 import { ApiError, isApiError } from './ApiError';
 
 /** What the client needs of the session store. The store brings it itself, since each of the two uses the other. */
-export interface SessionSource {
+interface SessionSource {
   accessToken(): string | null;
   /** A token is held that buys new ones. */
   canRefresh(): boolean;

@@ -1,7 +1,7 @@
 import { colors as financeColors } from '../ui/colors';
 import type { Brand, Flavor } from './editions';
 
-export interface Variant {
+interface Variant {
   displayName: string;
   shortName: string;
   /** The scheme of the links that open this edition. */

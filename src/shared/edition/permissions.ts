@@ -1,6 +1,6 @@
 import type { Flavor } from './editions';
 
-export interface Permissions {
+interface Permissions {
   android: string[];
   /** What the iPhone tells the person when it asks, by Info.plist key. */
   iosInfoPlist: Record<string, string>;

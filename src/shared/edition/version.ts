@@ -65,7 +65,7 @@ export function leerVersionApp(): VersionApp {
 export const formatVersionLinea = ({ nombre, version, bundleTag }: VersionApp) =>
   `${nombre} ${version} · ${bundleTag}`;
 
-export interface BusquedaActualizacion {
+interface BusquedaActualizacion {
   estado: 'no_disponible' | 'al_dia' | 'descargada' | 'error';
   detalle?: string;
 }

@@ -8,7 +8,7 @@ const ZONES = {
   finance: ['finance'],
 } satisfies Record<string, Flavor[]>;
 
-export type Zone = keyof typeof ZONES;
+type Zone = keyof typeof ZONES;
 
 export const isFlavorAllowedInZone = (flavor: Flavor, zone: Zone) =>
   (ZONES[zone] as Flavor[]).includes(flavor);

@@ -27,8 +27,8 @@ export const authTokensSchema = v.object({ accessToken: token, refreshToken: tok
 export const authResponseSchema = v.object({ ...authTokensSchema.entries, user: userSchema });
 
 export type User = v.InferOutput<typeof userSchema>;
-export type AuthTokens = v.InferOutput<typeof authTokensSchema>;
-export type AuthResponse = v.InferOutput<typeof authResponseSchema>;
+type AuthTokens = v.InferOutput<typeof authTokensSchema>;
+type AuthResponse = v.InferOutput<typeof authResponseSchema>;
 
 /** The identity that the person works as. */
 export interface IdentidadActiva {

@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react';
 import type { StoreApi } from 'zustand';
 
 import type { StoredValues } from './values';
@@ -15,14 +14,10 @@ interface Options<State, Kept> {
 }
 
 export interface Persisted {
-  /**
-   * Settles once the store holds what was stored, and fails when it cannot be read. Every later call tries again.
-   */
+  /** Settles once the store holds what was stored, and fails when it cannot be read. Every later call tries again. */
   restored(): Promise<void>;
   /** Settles once all changes made so far are on the device. */
   saved(): Promise<void>;
-  /** For screens that must not begin with an empty form or list. */
-  useRestored(): boolean;
 }
 
 type Fields = Record<string, unknown>;
@@ -57,7 +52,6 @@ export function persisted<State extends object, Kept extends object>(
   let isRestored = false;
   let reading: Promise<void> | null = null;
   let writing: Promise<void> | null = null;
-  const listeners = new Set<() => void>();
 
   const changed = () => {
     const now = keep(store.getState()) as Fields;
@@ -73,7 +67,6 @@ export function persisted<State extends object, Kept extends object>(
       written = { ...untouched, ...stored };
       store.setState(joined as unknown as Partial<State>);
     }
-    listeners.forEach((listener) => listener());
   }
 
   async function read(first = storage.getItem(name)) {
@@ -116,16 +109,10 @@ export function persisted<State extends object, Kept extends object>(
   }
 
   const report = (error: unknown) => console.warn(`${name}: ${(error as Error).message}`);
-  const listen = (listener: () => void) => {
-    listeners.add(listener);
-    restored().catch(report);
-    return () => void listeners.delete(listener);
-  };
-
   store.subscribe(() => void saved().catch(report));
   const first = storage.getItem(name);
   if (first instanceof Promise) (reading = read(first)).catch(report);
   else take(first);
 
-  return { restored, saved, useRestored: () => useSyncExternalStore(listen, () => isRestored) };
+  return { restored, saved };
 }

@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -41,7 +40,6 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   disabled?: boolean;
   children: string | string[];
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<View>;
 }
 
 export function Button({

@@ -6,7 +6,7 @@ import { CampoBoton } from './CampoBoton';
 import { DialogoFecha } from './DialogoFecha';
 import type { PalabrasCampo } from './Etiqueta';
 
-export interface FechaPickerProps extends PalabrasCampo {
+interface FechaPickerProps extends PalabrasCampo {
   /** A day like 2026-01-05; an empty or invalid text opens the calendar on today. */
   value: string;
   onChange: (day: string) => void;

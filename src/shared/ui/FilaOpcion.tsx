@@ -3,10 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Fila } from './Fila';
 import { Icono } from './Icono';
 import { Text } from './Text';
-import { tone } from './tokens';
+import { signal, tone } from './tokens';
 import type { OpcionHoja } from './useHojaStore';
-
-const RED = '#dc2626';
 
 interface FilaOpcionProps {
   opcion: Omit<OpcionHoja, 'key'>;
@@ -20,7 +18,7 @@ export function FilaOpcion({ opcion: { label, sub, icon, tono }, onPress, style 
   return (
     <Fila label={sub ? `${label}. ${sub}` : label} style={[styles.row, style]} onPress={onPress}>
       <View style={[styles.circle, danger && styles.dangerCircle]}>
-        <Icono name={icon} color={danger ? RED : tone.navy} />
+        <Icono name={icon} color={danger ? signal.bad : tone.navy} />
       </View>
       <View style={styles.texts}>
         <Text strong style={danger && styles.danger}>
@@ -47,6 +45,6 @@ const styles = StyleSheet.create({
     backgroundColor: tone.navySoft,
   },
   dangerCircle: { backgroundColor: tone.dangerSoft },
-  danger: { color: RED },
+  danger: { color: signal.bad },
   texts: { flex: 1 },
 });

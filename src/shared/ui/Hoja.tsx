@@ -1,24 +1,15 @@
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Asa } from './Asa';
 import { Capa } from './Capa';
 import { KeyboardSpace } from './KeyboardSpace';
 import { Text } from './Text';
-import { radius, slate, space, tone } from './tokens';
+import { dimmed, radius, space, tone } from './tokens';
 import { useDeslizar } from './useDeslizar';
 
-export interface HojaProps {
+interface HojaProps {
   visible: boolean;
   /** The user wants out: by the backdrop, the back action or a pull on the handle. */
   onClose: () => void;
@@ -34,12 +25,6 @@ export interface HojaProps {
   scroll?: boolean;
   /** True while something runs that must not be left alone: the user cannot close the sheet. */
   ocupada?: boolean;
-  /** Merged into the panel, to lower its greatest height for instance. */
-  style?: StyleProp<ViewStyle>;
-  /** Room below the content, before that for the phone's own bar. */
-  paddingBase?: number;
-  etiquetaCerrar?: string;
-  pistaCerrar?: string;
 }
 
 /**
@@ -56,10 +41,6 @@ export function Hoja({
   pie,
   scroll = true,
   ocupada = false,
-  style,
-  paddingBase = 20,
-  etiquetaCerrar = 'Cerrar',
-  pistaCerrar,
 }: HojaProps) {
   const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top, bottom } = useSafeAreaInsets();
@@ -79,20 +60,18 @@ export function Hoja({
           onPress={close}
           disabled={!visible}
           accessibilityRole="button"
-          accessibilityLabel={etiquetaCerrar}
-          accessibilityHint={pistaCerrar}
+          accessibilityLabel="Cerrar"
         />
         <Animated.View
           onLayout={onLayout}
           accessibilityViewIsModal
           style={[
             styles.panel,
-            { maxHeight, paddingBottom: paddingBase + bottom },
+            { maxHeight, paddingBottom: 20 + bottom },
             // A list has no height of its own: it fills the sheet, down to the edge of the screen.
             !scroll && { height: maxHeight },
             !scroll && !pie && styles.toEdge,
             slide,
-            style,
           ]}
         >
           <Asa progress={progress} way={way} onPull={visible ? close : undefined} />
@@ -122,7 +101,7 @@ export function Hoja({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: slate[900] + '73' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: dimmed },
   panel: {
     flexShrink: 1,
     alignSelf: 'center',

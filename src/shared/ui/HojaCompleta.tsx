@@ -6,36 +6,21 @@ import { BotonIcono } from './BotonIcono';
 import { Capa } from './Capa';
 import { Pantalla } from './Pantalla';
 import { Text } from './Text';
-import { slate, space, tone } from './tokens';
+import { slate, space, tone, touchTarget } from './tokens';
 import { useDeslizar } from './useDeslizar';
 
 interface HojaCompletaProps {
   visible: boolean;
   onClose: () => void;
-  /** The page has slid away. */
-  onClosed?: () => void;
   titulo: string;
-  /** At the right end of the header. */
-  accion?: ReactNode;
   /** The main action: always in sight, above the keyboard. */
   pie?: ReactNode;
-  /** False when the content scrolls by itself, as a list does. */
-  scroll?: boolean;
   children: ReactNode;
 }
 
 /** A sheet over the whole screen, for what is too much for a `Hoja` and is no place to navigate to. */
-export function HojaCompleta({
-  visible,
-  onClose,
-  onClosed,
-  titulo,
-  accion,
-  pie,
-  scroll,
-  children,
-}: HojaCompletaProps) {
-  const { open, slide, onLayout } = useDeslizar(visible, onClosed);
+export function HojaCompleta({ visible, onClose, titulo, pie, children }: HojaCompletaProps) {
+  const { open, slide, onLayout } = useDeslizar(visible);
   const { top } = useSafeAreaInsets();
   return (
     <Capa visible={open} onBack={visible ? onClose : undefined} label={titulo}>
@@ -45,11 +30,9 @@ export function HojaCompleta({
           <Text variant="headline" accessibilityRole="header" numberOfLines={1} style={styles.title}>
             {titulo}
           </Text>
-          <View style={styles.action}>{accion}</View>
+          <View style={styles.balance} />
         </View>
-        <Pantalla pie={pie} scroll={scroll}>
-          {children}
-        </Pantalla>
+        <Pantalla pie={pie}>{children}</Pantalla>
       </Animated.View>
     </Capa>
   );
@@ -67,5 +50,5 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, textAlign: 'center' },
   // As wide as the button opposite, so that the title stands in the middle.
-  action: { alignItems: 'flex-end', minWidth: 44 },
+  balance: { width: touchTarget },
 });

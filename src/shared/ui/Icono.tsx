@@ -12,11 +12,6 @@ interface IconoProps {
   color?: ColorValue;
 }
 
-/** The name of an icon as a server sends it; a circle when there is no such icon. */
-export function iconoDe(name: string | null | undefined): NombreIcono {
-  return name && name in Feather.glyphMap ? (name as NombreIcono) : 'circle';
-}
-
 /** A line icon. It says nothing to a screen reader: the text or the button beside it does. */
 export function Icono({ name, size = 20, color = tone.ink }: IconoProps) {
   return <Feather name={name} size={size} color={color} aria-hidden allowFontScaling={false} />;

@@ -4,7 +4,7 @@ import { AccessibilityInfo, Animated, Pressable, StyleSheet, View } from 'react-
 import { Encima } from './Capa';
 import { Icono, type NombreIcono } from './Icono';
 import { Text } from './Text';
-import { radius, space, tone } from './tokens';
+import { radius, signal, space, tone } from './tokens';
 import { useNativeDriver } from './useDeslizar';
 import { useMenosMovimiento } from './useMenosMovimiento';
 import { type ToastKind, useToastStore } from './useToastStore';
@@ -13,10 +13,10 @@ const DISPLAY_MS = 2500;
 const WAY = 120;
 
 const LOOKS: Record<ToastKind, { color: string; icon: NombreIcono }> = {
-  success: { color: '#16a34a', icon: 'check-circle' },
-  error: { color: '#dc2626', icon: 'x-circle' },
-  warning: { color: '#f59e0b', icon: 'alert-triangle' },
-  info: { color: '#1e3a5f', icon: 'info' },
+  success: { color: signal.good, icon: 'check-circle' },
+  error: { color: signal.bad, icon: 'x-circle' },
+  warning: { color: signal.fair, icon: 'alert-triangle' },
+  info: { color: tone.navy, icon: 'info' },
 };
 
 /** Draws the toast of the moment. */

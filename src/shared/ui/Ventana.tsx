@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { Capa } from './Capa';
-import { radius, slate, space, tone } from './tokens';
+import { dimmed, radius, space, tone } from './tokens';
 import { useDeslizar } from './useDeslizar';
 
 interface VentanaProps {
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: space.l,
-    backgroundColor: slate[900] + '73',
+    backgroundColor: dimmed,
   },
   card: {
     width: '100%',

@@ -4,8 +4,8 @@ export const gutter = 16;
 export const maxContentWidth = 820;
 export const masterPaneWidth = 380;
 
-export type DeviceClass = 'phone' | 'tablet';
-export type MasterDetailMode = 'split' | 'stack';
+type DeviceClass = 'phone' | 'tablet';
+type MasterDetailMode = 'split' | 'stack';
 
 export function resolveDeviceClass(width: number, height: number): DeviceClass {
   return Math.min(width, height) >= TABLET_SHORT_SIDE_BREAKPOINT ? 'tablet' : 'phone';

@@ -1,4 +1,4 @@
-export interface BotonDialogo<Clave extends string> {
+interface BotonDialogo<Clave extends string> {
   clave: Clave;
   texto: string;
   estilo?: 'default' | 'cancel' | 'destructive';
@@ -9,6 +9,4 @@ export interface Pregunta<Clave extends string> {
   texto?: string;
   /** At most three: the phone's own dialog has no room for more. */
   botones: BotonDialogo<Clave>[];
-  /** Whether the back button, Escape or a tap beside the dialog closes it. */
-  descartable?: boolean;
 }

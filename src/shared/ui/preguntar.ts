@@ -7,7 +7,6 @@ export function preguntar<Clave extends string>({
   titulo,
   texto,
   botones,
-  descartable = true,
 }: Pregunta<Clave>): Promise<Clave | null> {
   return new Promise((resolve) => {
     Alert.alert(
@@ -18,7 +17,7 @@ export function preguntar<Clave extends string>({
         style: estilo,
         onPress: () => resolve(clave),
       })),
-      { cancelable: descartable, onDismiss: () => resolve(null) },
+      { cancelable: true, onDismiss: () => resolve(null) },
     );
   });
 }

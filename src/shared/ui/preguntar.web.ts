@@ -33,7 +33,6 @@ export function preguntar<Clave extends string>({
   titulo,
   texto,
   botones,
-  descartable = true,
 }: Pregunta<Clave>): Promise<Clave | null> {
   return new Promise((resolve) => {
     const dialog = element('dialog');
@@ -61,7 +60,7 @@ export function preguntar<Clave extends string>({
       dialog.remove();
       resolve(value);
     }
-    const dismiss = () => descartable && answer(null);
+    const dismiss = () => answer(null);
 
     for (const { clave, texto: label, estilo = 'default' } of botones) {
       const button = element('button', label);

@@ -20,9 +20,11 @@ export const slate = {
   400: '#94a3b8',
   500: '#64748b',
   600: '#475569',
-  700: '#334155',
   900: '#0f172a',
 } as const;
+
+/** Lies over what a sheet or a dialog covers. */
+export const dimmed = slate[900] + '73';
 
 /** Each tone is readable on white and on its own soft background. */
 export const tone = {
@@ -38,6 +40,9 @@ export const tone = {
   warningSoft: '#fef3c7',
   white: '#ffffff',
 } as const;
+
+/** Signs and fills that say at a glance how something went. Words in these colours would be too pale: they take a tone. */
+export const signal = { good: '#16a34a', fair: '#f59e0b', bad: '#dc2626' } as const;
 
 /**
  * What can be tapped, is selected or is on its way. The finance edition works in slate; the others share the blue

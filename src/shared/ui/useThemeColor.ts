@@ -3,7 +3,7 @@ import { useColorScheme } from 'react-native';
 
 import theme, { type ThemeColor } from './KovriColors';
 
-export interface SchemeColors {
+interface SchemeColors {
   light?: string;
   dark?: string;
 }

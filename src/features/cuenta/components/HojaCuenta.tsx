@@ -7,7 +7,7 @@ import { formatVersionLinea, leerVersionApp } from '@/shared/edition/version';
 import type { User } from '@/shared/session/records';
 import { Capa } from '@/shared/ui/Capa';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { dimmed, radius, slate, space, tone } from '@/shared/ui/tokens';
 import { useDeslizar } from '@/shared/ui/useDeslizar';
 
 import { usePlanDeEstudio, useSolicitudesPendientes } from '../hooks/useMiCuenta';
@@ -166,7 +166,7 @@ function PlanDeEstudio({ perfiles }: { perfiles: Perfiles }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: slate[900] + '73' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: dimmed },
   panel: {
     position: 'absolute',
     top: 60,

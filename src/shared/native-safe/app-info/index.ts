@@ -1,5 +1,5 @@
-import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { nativeApplicationVersion } from 'expo-application';
 
 import type { AppInfo } from './types';
 
-export const appInfo: AppInfo = { version: nativeApplicationVersion, build: nativeBuildVersion };
+export const appInfo: AppInfo = { version: nativeApplicationVersion };

@@ -1,3 +1,3 @@
 import type { AppInfo } from './types';
 
-export const appInfo: AppInfo = { version: null, build: null };
+export const appInfo: AppInfo = { version: null };

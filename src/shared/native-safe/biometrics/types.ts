@@ -1,6 +1,6 @@
 export type BiometricKind = 'facial' | 'fingerprint';
 
-export interface BiometricPrompt {
+interface BiometricPrompt {
   text: string;
   cancel: string;
   /** Names the way out to the device's PIN, pattern or password. */

@@ -69,7 +69,7 @@ async function draw(video: HTMLVideoElement, quality: number) {
   return new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
 }
 
-export function CameraPreview({ ref, lens = 'back', onReady, onFailure, onQr }: CameraPreviewProps) {
+export function CameraPreview({ ref, onReady, onFailure, onQr }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const listeners = useRef({ onReady, onFailure, onQr });
   useEffect(() => {
@@ -95,21 +95,22 @@ export function CameraPreview({ ref, lens = 'back', onReady, onFailure, onQr }: 
     const source = video.current!;
     let stream: MediaStream | undefined;
     let gone = false;
-    const facingMode = lens === 'back' ? 'environment' : 'user';
-    navigator.mediaDevices.getUserMedia({ video: { facingMode, width: { ideal: 1920 } } }).then(
-      (opened) => {
-        if (gone) return stop(opened);
-        stream = opened;
-        source.srcObject = opened;
-        listeners.current.onReady?.();
-      },
-      () => gone || listeners.current.onFailure?.(),
-    );
+    navigator.mediaDevices
+      .getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1920 } } })
+      .then(
+        (opened) => {
+          if (gone) return stop(opened);
+          stream = opened;
+          source.srcObject = opened;
+          listeners.current.onReady?.();
+        },
+        () => gone || listeners.current.onFailure?.(),
+      );
     return () => {
       gone = true;
       if (stream) stop(stream);
     };
-  }, [lens]);
+  }, []);
 
   const wantsQr = Boolean(onQr);
   useEffect(() => {

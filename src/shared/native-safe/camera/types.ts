@@ -26,7 +26,6 @@ export interface Camera {
 export interface CameraPreviewProps {
   /** May be empty until `onReady`. */
   ref?: Ref<Camera | null>;
-  lens?: 'back' | 'front';
   onReady?: () => void;
   /** The preview could not start. */
   onFailure?: () => void;

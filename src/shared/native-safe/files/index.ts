@@ -6,13 +6,6 @@ export type { Files, Folder } from './types';
 
 const root = (folder: Folder) => (folder === 'cache' ? Paths.cache : Paths.document);
 
-function fresh(folder: Folder, name: string) {
-  const file = new File(root(folder), name);
-  file.parentDirectory.create({ intermediates: true, idempotent: true });
-  if (file.exists) file.delete();
-  return file;
-}
-
 export const files: Files = {
   async find(folder, name) {
     const file = new File(root(folder), name);
@@ -27,13 +20,10 @@ export const files: Files = {
       .map((file) => file.name);
   },
   async writeBase64(folder, name, base64) {
-    const file = fresh(folder, name);
+    const file = new File(root(folder), name);
+    file.parentDirectory.create({ intermediates: true, idempotent: true });
+    if (file.exists) file.delete();
     file.write(base64, { encoding: 'base64' });
-    return file.uri;
-  },
-  async copy(uri, folder, name) {
-    const file = fresh(folder, name);
-    await new File(uri).copy(file);
     return file.uri;
   },
   readBase64: async (uri) => new File(uri).base64(),

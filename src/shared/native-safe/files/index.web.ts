@@ -58,7 +58,6 @@ export const files: Files = {
   },
   writeBase64: async (folder, name, base64) =>
     write(folder, name, await read(`data:application/octet-stream;base64,${base64}`)),
-  copy: async (uri, folder, name) => write(folder, name, await read(uri)),
   async readBase64(uri) {
     const blob = await read(uri);
     const dataUrl = await new Promise<string>((resolve, reject) => {

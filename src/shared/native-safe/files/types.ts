@@ -10,9 +10,8 @@ export interface Files {
   find(folder: Folder, name: string): Promise<string | null>;
   /** The names of the files right inside a folder; none when the folder does not exist. */
   list(folder: Folder, inside?: string): Promise<string[]>;
-  /** Writes an own file, over a former one, and gives its address; so does `copy`. */
+  /** Writes an own file, over a former one, and gives its address. */
   writeBase64(folder: Folder, name: string, base64: string): Promise<string>;
-  copy(uri: string, folder: Folder, name: string): Promise<string>;
   readBase64(uri: string): Promise<string>;
   /** In bytes; null when the file is not there. */
   size(uri: string): Promise<number | null>;

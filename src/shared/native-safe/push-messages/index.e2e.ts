@@ -7,7 +7,6 @@ const device = standIn('push-messages', { allowed: true, token: 'token-del-movil
 const nothing = async () => {};
 
 export const pushMessages: PushMessages = {
-  available: true,
   allowed: async () => device.state.allowed,
   deviceToken: async () => device.state.token,
   projectToken: async () => '',

@@ -27,7 +27,6 @@ const fieldsOf = ({ content, trigger }: NotificationRequest) => ({
 });
 
 export const pushMessages: PushMessages = {
-  available: true,
   allowed: async () => isGranted(await getPermissionsAsync()) || isGranted(await requestPermissionsAsync()),
   deviceToken: async () => (await getDevicePushTokenAsync()).data,
   projectToken: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,

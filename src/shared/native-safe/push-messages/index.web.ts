@@ -7,7 +7,6 @@ const unavailable = async () => {
 };
 
 export const pushMessages: PushMessages = {
-  available: false,
   allowed: async () => false,
   deviceToken: unavailable,
   projectToken: unavailable,

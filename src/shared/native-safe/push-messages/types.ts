@@ -8,14 +8,13 @@ export interface Channel {
   vibration: number[] | null;
 }
 
-export interface Presentation {
+interface Presentation {
   sound: boolean;
   badge: boolean;
 }
 
 /** Every operation rejects when the phone cannot do it. */
 export interface PushMessages {
-  available: boolean;
   /** Whether messages may be shown; whoever has not been asked is asked. */
   allowed(): Promise<boolean>;
   /** The device's own push token. */
