@@ -1,3 +1,1 @@
-import { NotFoundScreen } from '@/shared/navigation/NotFoundScreen';
-
-export default NotFoundScreen;
+export { NotFoundScreen as default } from '@/shared/navigation/NotFoundScreen';

@@ -1,3 +1,1 @@
-import { WrongAppScreen } from '@/features/acceso/screens/WrongAppScreen';
-
-export default WrongAppScreen;
+export { WrongAppScreen as default } from '@/features/acceso/screens/WrongAppScreen';

@@ -1,3 +1,1 @@
-import { LoginScreen } from '@/features/acceso/screens/LoginScreen';
-
-export default LoginScreen;
+export { LoginScreen as default } from '@/features/acceso/screens/LoginScreen';

@@ -1,3 +1,1 @@
-import { SeleccionarIdentidadScreen } from '@/features/acceso/screens/SeleccionarIdentidadScreen';
-
-export default SeleccionarIdentidadScreen;
+export { SeleccionarIdentidadScreen as default } from '@/features/acceso/screens/SeleccionarIdentidadScreen';

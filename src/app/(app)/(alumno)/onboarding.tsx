@@ -1,3 +1,1 @@
-import { AlumnoOnboarding } from '@/features/aula-plan/screens/AlumnoOnboarding';
-
-export default AlumnoOnboarding;
+export { AlumnoOnboarding as default } from '@/features/aula-plan/screens/AlumnoOnboarding';

@@ -1,3 +1,1 @@
-import { PreparacionScreen } from '@/features/aula-plan/screens/PreparacionScreen';
-
-export default PreparacionScreen;
+export { PreparacionScreen as default } from '@/features/aula-plan/screens/PreparacionScreen';

@@ -1,3 +1,1 @@
-import { PracticarScreen } from '@/features/aula-tests/screens/PracticarScreen';
-
-export default PracticarScreen;
+export { PracticarScreen as default } from '@/features/aula-tests/screens/PracticarScreen';

@@ -1,3 +1,1 @@
-import { FlashcardsScreen } from '@/features/aula-flashcards/screens/FlashcardsScreen';
-
-export default FlashcardsScreen;
+export { FlashcardsScreen as default } from '@/features/aula-flashcards/screens/FlashcardsScreen';
