@@ -51,5 +51,11 @@ export class ApiError extends Error {
 
 export const isApiError = (error: unknown): error is ApiError => error instanceof ApiError;
 
+/** Whether the platform has judged a call and said no: the same call would fare no better. */
+export function isRefusal(error: unknown) {
+  const status = isApiError(error) ? (error.status ?? 0) : 0;
+  return status >= 400 && status < 500 && ![408, 425, 429].includes(status);
+}
+
 /** The server did what was asked, but its answer lacks what the app needs. */
 export const badAnswer = (message: string) => new ApiError(message, { status: 200, headers: {}, body: null });

@@ -1,6 +1,6 @@
 import type { StoreApi } from 'zustand';
 
-import { ApiError, isApiError } from '@/shared/api/ApiError';
+import { ApiError, isApiError, isRefusal } from '@/shared/api/ApiError';
 import { queryClient } from '@/shared/query/queryClient';
 
 import type { IdentidadActiva } from './records';
@@ -14,12 +14,9 @@ interface State {
 
 type Listener = () => void;
 
-const SAYS_NOTHING = [401, 408, 425, 429];
-
-const isRefusal = (error: unknown) => {
-  const status = isApiError(error) && !error.sessionFailed ? (error.status ?? 0) : 0;
-  return status >= 400 && status < 500 && !SAYS_NOTHING.includes(status);
-};
+/** A 401, and a failed refresh, speak of the session and not of the identity. */
+const isRefused = (error: unknown) =>
+  isRefusal(error) && isApiError(error) && !error.sessionFailed && error.status !== 401;
 
 /** Nothing loaded as one identity is seen as another. What belongs to the person stays (`meta: { dePersona: true }`). */
 function forgetLoaded() {
@@ -54,7 +51,7 @@ export function seleccionDe(store: Pick<StoreApi<State>, 'getState' | 'setState'
         store.setState({ identidadAceptada: chosen, seleccionDebida: !isActive(chosen) });
       } catch (error) {
         if (!isActive(chosen)) continue;
-        if (!isRefusal(error)) throw error;
+        if (!isRefused(error)) throw error;
         store.setState({ identidadActiva: store.getState().identidadAceptada, seleccionDebida: false });
         forgetLoaded();
         listeners.forEach((listener) => listener());

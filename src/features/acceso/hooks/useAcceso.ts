@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
-import { isApiError } from '@/shared/api/ApiError';
+import { isApiError, isRefusal } from '@/shared/api/ApiError';
 import { IDENTITY_SELECTION } from '@/shared/navigation/routes';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { avisarDialogo } from '@/shared/ui/dialogos';
@@ -17,9 +17,7 @@ const serverMessage = (error: unknown) => {
 /** Only a refusal says something about the password: without coverage nobody should doubt theirs. */
 function textoDeFallo(error: unknown) {
   if (!isApiError(error)) return 'Credenciales incorrectas';
-  const { status, message } = error;
-  const rechazada = status !== null && status >= 400 && status < 500 && ![408, 425, 429].includes(status);
-  return serverMessage(error) ?? (rechazada ? 'Credenciales incorrectas' : message);
+  return serverMessage(error) ?? (isRefusal(error) ? 'Credenciales incorrectas' : error.message);
 }
 
 /** The three ways into the app. Each fails in words of its own, and every one leads to the choice of a profile. */
