@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 
+import { useSegundoToque } from './useSegundoToque';
 import { ThemedSurface } from './useThemeColor';
 import { useTurnoTeclado } from './useTurnoTeclado';
 
@@ -138,19 +139,11 @@ function Plano({ guest, covered, onBack, children }: PlanoProps) {
   );
 }
 
-const DOUBLE_TAP_MS = 300;
-
-/** Catches the second of two taps on the button that opened the layer: it would land on whatever came up there. */
-function SegundoToque() {
-  const [waiting, setWaiting] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setWaiting(false), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return waiting ? (
+/** Catches the second of two taps on the button that opened the layer. */
+const SegundoToque = () =>
+  useSegundoToque() ? (
     <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} aria-hidden />
   ) : null;
-}
 
 /** Draws its content above every layer, without stopping touches beside it. */
 export function Encima({ children }: { children: ReactNode }) {

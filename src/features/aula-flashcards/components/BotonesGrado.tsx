@@ -1,12 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/ui/Text';
 import { radius, space, tone } from '@/shared/ui/tokens';
+import { useSegundoToque } from '@/shared/ui/useSegundoToque';
 
 import { GRADE_OPCIONES } from '../rules/grados';
-
-const DOBLE_TOQUE = 300;
 
 interface BotonesGradoProps {
   disabled: boolean;
@@ -15,19 +13,14 @@ interface BotonesGradoProps {
 
 export function BotonesGrado({ disabled, onCalificar }: BotonesGradoProps) {
   // They come up where "Mostrar respuesta" was: the second tap of two on it is no grade.
-  const [listos, setListos] = useState(false);
-  useEffect(() => {
-    const espera = setTimeout(() => setListos(true), DOBLE_TOQUE);
-    return () => clearTimeout(espera);
-  }, []);
-
+  const esperando = useSegundoToque();
   return (
     <View style={[styles.row, disabled && styles.off]}>
       {GRADE_OPCIONES.map(({ grade, label, color }) => (
         <Pressable
           key={grade}
           accessibilityRole="button"
-          disabled={disabled || !listos}
+          disabled={disabled || esperando}
           onPress={() => onCalificar(grade)}
           style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
         >
