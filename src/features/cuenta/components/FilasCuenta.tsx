@@ -5,7 +5,7 @@ import { Icono, type NombreIcono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
 import { slate, space, tone, touchTarget } from '@/shared/ui/tokens';
 
-interface FilaProps {
+interface FilaAccionProps {
   icon: NombreIcono;
   texto: string;
   /** Spoken in place of the text, where the row shows more than it says. */
@@ -16,7 +16,14 @@ interface FilaProps {
 }
 
 /** Something to do with the account. */
-export function Fila({ icon, texto, label = texto, peligro = false, onPress, children }: FilaProps) {
+export function FilaAccion({
+  icon,
+  texto,
+  label = texto,
+  peligro = false,
+  onPress,
+  children,
+}: FilaAccionProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -34,7 +41,7 @@ export function Fila({ icon, texto, label = texto, peligro = false, onPress, chi
 }
 
 /** One line of the study plan; nothing when there is no value. */
-export function Dato({ icon, texto, valor }: { icon: NombreIcono; texto: string; valor: string | null }) {
+export function FilaDato({ icon, texto, valor }: { icon: NombreIcono; texto: string; valor: string | null }) {
   if (!valor) return null;
   return (
     <View style={[styles.row, styles.fact]}>

@@ -14,8 +14,8 @@ import { usePlanDeEstudio, useSolicitudesPendientes } from '../hooks/useMiCuenta
 import type { Perfiles } from '../hooks/usePerfiles';
 import { etiquetaDeTipo, inicialDe } from '../rules/cuenta';
 import { Avatar } from './Avatar';
-import { Dato, Fila } from './Fila';
 import { FilaPerfil } from './FilaPerfil';
+import { FilaAccion, FilaDato } from './FilasCuenta';
 
 interface HojaCuentaProps {
   visible: boolean;
@@ -106,7 +106,7 @@ function Contenido({
 
       <View style={styles.section}>
         {activo?.tipo === 'alumno' ? (
-          <Fila
+          <FilaAccion
             icon="settings"
             texto="Completar mis datos"
             onPress={() => onIr('/(app)/(alumno)/completar-datos')}
@@ -114,7 +114,7 @@ function Contenido({
         ) : null}
         {activo?.tipo === 'profesor' ? (
           <>
-            <Fila
+            <FilaAccion
               icon="calendar"
               texto="Mis solicitudes"
               label={pendientes > 0 ? `Mis solicitudes, ${pendientes} pendientes` : undefined}
@@ -127,15 +127,15 @@ function Contenido({
                   </Text>
                 </View>
               ) : null}
-            </Fila>
-            <Fila
+            </FilaAccion>
+            <FilaAccion
               icon="settings"
               texto="Configuración"
               onPress={() => onIr('/(app)/(profesor)/configuracion')}
             />
           </>
         ) : null}
-        <Fila icon="log-out" texto="Cerrar sesión" peligro onPress={onSalir} />
+        <FilaAccion icon="log-out" texto="Cerrar sesión" peligro onPress={onSalir} />
       </View>
       <Text variant="caption" tone="muted" numberOfLines={1} style={styles.version}>
         {version}
@@ -148,12 +148,12 @@ function PlanDeEstudio({ perfiles }: { perfiles: Perfiles }) {
   const { centro, plan } = usePlanDeEstudio(perfiles);
   return (
     <View style={styles.section}>
-      <Dato icon="map-pin" texto="Centro" valor={centro} />
+      <FilaDato icon="map-pin" texto="Centro" valor={centro} />
       {plan ? (
         <>
-          <Dato icon="target" texto="Objetivo" valor={plan.objetivo} />
-          <Dato icon="clock" texto="Tiempo/día" valor={plan.tiempo} />
-          <Dato icon="book-open" texto="Método" valor={plan.metodo} />
+          <FilaDato icon="target" texto="Objetivo" valor={plan.objetivo} />
+          <FilaDato icon="clock" texto="Tiempo/día" valor={plan.tiempo} />
+          <FilaDato icon="book-open" texto="Método" valor={plan.metodo} />
         </>
       ) : (
         <Text variant="caption" tone="muted" style={styles.inset}>
