@@ -1,5 +1,6 @@
 export { ChipsCategoria } from './components/ChipsCategoria';
 export { ErrorTest } from './components/ErrorTest';
+export { FotoPregunta } from './components/FotoPregunta';
 export { PracticarBloque } from './components/PracticarBloque';
 export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';

@@ -1,5 +1,4 @@
 export {
-  aulaKeys,
   invalidarAprende,
   useAprende,
   useAulaAcceso,
@@ -22,7 +21,7 @@ export {
 } from './services/pendientes';
 export { releerTrasTest } from './services/releerTrasTest';
 export type { RespuestasOnboarding } from './services/onboarding';
-export type { AprendePortada, CursoPortada, EntradaPracticar } from './services/aprende';
+export type { AprendePortada, EntradaPracticar } from './services/aprende';
 export {
   type CorreccionTestPublico,
   finalizarPublicTest,

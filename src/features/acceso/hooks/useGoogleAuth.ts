@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { type GoogleUser, googleSignIn } from '@/shared/native-safe/google-sign-in';
 
-export type GoogleAuthResult =
+type GoogleAuthResult =
   { type: 'success'; user: GoogleUser } | { type: 'cancel' } | { type: 'error'; error: string };
 
 async function signInWithGoogle(): Promise<GoogleAuthResult> {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { aulaImageUri, type SesionFlashcards } from '@/features/aula';
-import { Imagen } from '@/shared/ui/Imagen';
+import type { SesionFlashcards } from '@/features/aula';
+import { FotoPregunta } from '@/features/aula-tests';
 import { Text } from '@/shared/ui/Text';
 import { radius, space, tone } from '@/shared/ui/tokens';
 
@@ -22,14 +22,7 @@ export function Carta({ carta, revelada }: CartaProps) {
       <Text variant="title" accessibilityRole="header">
         {enunciado}
       </Text>
-      {imagen_url ? (
-        <Imagen
-          source={aulaImageUri(imagen_url)}
-          contentFit="contain"
-          accessibilityLabel="Imagen de la pregunta"
-          style={styles.picture}
-        />
-      ) : null}
+      {imagen_url ? <FotoPregunta ruta={imagen_url} alto={180} /> : null}
       {revelada ? (
         <View style={styles.answer} accessibilityLiveRegion="polite">
           <Text variant="caption" strong tone="success">
@@ -45,7 +38,6 @@ export function Carta({ carta, revelada }: CartaProps) {
 
 const styles = StyleSheet.create({
   topic: { textTransform: 'uppercase', letterSpacing: 0.8 },
-  picture: { width: '100%', height: 180 },
   answer: { gap: space.s, padding: space.l, borderRadius: radius.m, backgroundColor: tone.successSoft },
   why: { fontStyle: 'italic' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PreparacionAula } from '@/features/aula';
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
+import { signal, space } from '@/shared/ui/tokens';
 
 import { diaYMesCorto } from '../rules/fechas';
 
@@ -13,7 +13,10 @@ export const UltimoTest = ({ test }: { test: PreparacionAula['ultimosTests'][num
     accessible
     aria-label={`${test.aprobado ? 'Aprobado' : 'No superado'}, ${diaYMesCorto(new Date(test.fecha))}, ${test.aciertos} de ${test.total}`}
   >
-    <Icono name={test.aprobado ? 'check-circle' : 'x-circle'} color={test.aprobado ? '#16a34a' : '#dc2626'} />
+    <Icono
+      name={test.aprobado ? 'check-circle' : 'x-circle'}
+      color={test.aprobado ? signal.good : signal.bad}
+    />
     <Text style={styles.date}>{diaYMesCorto(new Date(test.fecha))}</Text>
     <Text strong figures>{`${test.aciertos}/${test.total}`}</Text>
   </View>

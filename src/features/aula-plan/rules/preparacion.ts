@@ -1,5 +1,6 @@
 import type { PreparacionAula } from '@/features/aula';
 import { numero } from '@/shared/format/numero';
+import { signal } from '@/shared/ui/tokens';
 
 export type BloquePreparacion = PreparacionAula['bloques'][number];
 
@@ -12,9 +13,9 @@ const GRIS: Semaforo = { color: '#cbd5e1', label: 'Sin datos' };
 
 const SEMAFOROS = new Map<string, Semaforo>([
   ['gris', GRIS],
-  ['rojo', { color: '#dc2626', label: 'Flojo' }],
-  ['ambar', { color: '#f59e0b', label: 'En progreso' }],
-  ['verde', { color: '#16a34a', label: 'Preparado' }],
+  ['rojo', { color: signal.bad, label: 'Flojo' }],
+  ['ambar', { color: signal.fair, label: 'En progreso' }],
+  ['verde', { color: signal.good, label: 'Preparado' }],
 ]);
 
 export const semaforoDe = (valor: string) => SEMAFOROS.get(valor) ?? GRIS;
@@ -39,7 +40,7 @@ export function notaDe({ bloques, totalTestsCompletados }: PreparacionAula) {
   const porciento = Math.round(nivel * 100 + 1e-9);
   return {
     nota: numero(porciento / 10, 1),
-    color: nivel >= 0.7 ? '#16a34a' : nivel >= 0.5 ? '#f59e0b' : '#dc2626',
+    color: nivel >= 0.7 ? signal.good : nivel >= 0.5 ? signal.fair : signal.bad,
     probabilidad: `≈ ${porciento}% preparado para aprobar`,
   };
 }

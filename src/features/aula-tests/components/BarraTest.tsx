@@ -20,7 +20,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
   const ultima = actual === total - 1;
   return (
     <View style={styles.row}>
-      <BotonIcono
+      <BotonBarra
         icon="chevron-left"
         label="Pregunta anterior"
         disabled={actual === 0}
@@ -28,7 +28,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
       />
       {ayuda ? (
         <>
-          <BotonIcono icon="help-circle" label="Pista" onPress={ayuda.onPista} />
+          <BotonBarra icon="help-circle" label="Pista" onPress={ayuda.onPista} />
           <Button
             size="sm"
             variant="outline"
@@ -49,7 +49,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
       >
         {finalizando ? 'Finalizando…' : 'Finalizar'}
       </Button>
-      <BotonIcono
+      <BotonBarra
         icon="chevron-right"
         label="Pregunta siguiente"
         solid
@@ -60,7 +60,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
   );
 }
 
-interface BotonIconoProps {
+interface BotonBarraProps {
   icon: NombreIcono;
   label: string;
   solid?: boolean;
@@ -68,7 +68,7 @@ interface BotonIconoProps {
   onPress: () => void;
 }
 
-const BotonIcono = ({ icon, label, solid = false, disabled = false, onPress }: BotonIconoProps) => (
+const BotonBarra = ({ icon, label, solid = false, disabled = false, onPress }: BotonBarraProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}

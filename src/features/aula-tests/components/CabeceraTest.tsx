@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { reloj } from '@/shared/format/reloj';
 import { KovriColors } from '@/shared/ui/KovriColors';
 import { Text } from '@/shared/ui/Text';
 import { slate, space, tone } from '@/shared/ui/tokens';
-
-import { reloj } from '../rules/correccion';
 
 interface CabeceraTestProps {
   actual: number;

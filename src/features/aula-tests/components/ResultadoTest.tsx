@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
-import { radius, space } from '@/shared/ui/tokens';
+import { radius, signal, space } from '@/shared/ui/tokens';
 
 import { porcentaje } from '../rules/correccion';
 import type { Resultado } from '../rules/intento';
@@ -16,7 +16,7 @@ const VEREDICTOS = { evaluacion: ['Apto', 'No apto'], practica: ['Aprobado', 'No
 
 export function ResultadoTest({ resultado, evaluacion }: ResultadoTestProps) {
   const { aciertos, total, superado, yaRegistrado } = resultado;
-  const color = superado ? '#16a34a' : '#dc2626';
+  const color = superado ? signal.good : signal.bad;
   const [bien, mal] = VEREDICTOS[evaluacion ? 'evaluacion' : 'practica'];
   return (
     <View style={[styles.card, { borderColor: color }]}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
-import { slate, space } from '@/shared/ui/tokens';
+import { signal, slate, space } from '@/shared/ui/tokens';
 
 import { acierta, marcaDe } from '../rules/correccion';
 import type { Pregunta } from '../rules/intento';
@@ -21,7 +21,7 @@ export function RevisionPregunta({ numero, pregunta, respuesta }: RevisionPregun
   return (
     <View style={styles.item}>
       <View style={styles.heading}>
-        <Icono name={bien ? 'check' : 'x'} color={bien ? '#16a34a' : '#dc2626'} />
+        <Icono name={bien ? 'check' : 'x'} color={bien ? signal.good : signal.bad} />
         <Text variant="caption" strong tone="muted">{`Pregunta ${numero}`}</Text>
       </View>
       <Text strong>{pregunta.enunciado}</Text>

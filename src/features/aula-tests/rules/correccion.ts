@@ -14,7 +14,3 @@ export function marcaDe({ opciones }: Pregunta, respuesta: number | null, opcion
 
 export const porcentaje = ({ aciertos, total }: Resultado) =>
   total > 0 ? Math.round((aciertos / total) * 100) : 0;
-
-/** Minutes and seconds, as on the timer of the test. */
-export const reloj = (segundos: number) =>
-  `${Math.floor(segundos / 60)}:${String(segundos % 60).padStart(2, '0')}`;

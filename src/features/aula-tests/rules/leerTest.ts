@@ -50,7 +50,7 @@ export function leerEvaluacion(test: TestPublico, ahora: number): Test {
   };
 }
 
-export interface Corregido {
+interface Corregido {
   resultado: Resultado;
   /** The questions with their right options; null when the platform sent none. */
   correccion: Pick<Test, 'preguntas' | 'respuestas'> | null;

@@ -3,7 +3,7 @@ import { enteroDe } from '@/shared/navigation/enteroDe';
 export type Parametros = Record<string, string | undefined>;
 
 /** The course topic that opened a test, and to which it leads back. */
-export interface TemaDeCurso {
+interface TemaDeCurso {
   curso: number;
   tema: number;
   categoria: number | null;

@@ -10,18 +10,10 @@ import { Mensaje } from '@/shared/ui/Mensaje';
 import { SinActualizar } from '@/shared/ui/SinActualizar';
 
 import { AZUL_AULA } from '../colores';
-import { useContenido } from '../hooks/useContenido';
-
-interface Consulta<Datos> {
-  data: Datos | undefined;
-  error: Error | null;
-  isLoading: boolean;
-  isFetching: boolean;
-  refetch: () => Promise<unknown>;
-}
+import { type Consulta, useContenido } from '../hooks/useContenido';
 
 interface ContenidoProps<Datos> {
-  consulta: Consulta<Datos>;
+  consulta: Consulta & { data: Datos | undefined };
   /** What to say when the platform answers that there is no such thing for this student. */
   ausente: { icon: NombreIcono; titulo: string };
   /** The answers that say so. */

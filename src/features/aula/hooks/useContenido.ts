@@ -1,6 +1,6 @@
 import { useAulaAcceso, useReintentar } from '../queries';
 
-interface Consulta {
+export interface Consulta {
   error: Error | null;
   isLoading: boolean;
   isFetching: boolean;

@@ -1,6 +1,6 @@
 import type { AccesoAula } from '../services/acceso';
 
-export type AlumnoGating =
+type AlumnoGating =
   { type: 'cuenta-pendiente'; estado: string; motivo?: string } | { type: 'registro' } | null;
 
 /** Where somebody belongs whose access to the student area is not active; null lets them stay. */

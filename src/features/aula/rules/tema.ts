@@ -1,5 +1,6 @@
 import type { Href } from 'expo-router';
 
+import { reloj } from '@/shared/format/reloj';
 import type { NombreIcono } from '@/shared/ui/Icono';
 
 import type { PiezaTema, TemaCurso } from '../services/aprende';
@@ -91,9 +92,7 @@ export function pasosDe(tema: TemaCurso, lugar: Lugar): Paso[] {
 
 /** The length of a video as minutes and seconds; null when it is not known. */
 export function duracion(segundos: number | null | undefined) {
-  if (!segundos || segundos < 0) return null;
-  const enteros = Math.round(segundos);
-  return `${Math.floor(enteros / 60)}:${String(enteros % 60).padStart(2, '0')}`;
+  return !segundos || segundos < 0 ? null : reloj(Math.round(segundos));
 }
 
 /** How the last attempt at an evaluation went. */

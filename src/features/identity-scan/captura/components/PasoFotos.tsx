@@ -5,7 +5,7 @@ import { useCameraPermission } from '@/shared/native-safe/camera';
 import { filePicker, type PickedImage } from '@/shared/native-safe/file-picker';
 import { Icono } from '@/shared/ui/Icono';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { radius, signal, slate, space, tone } from '@/shared/ui/tokens';
 
 import { useTemporales } from '../../hooks/useTemporales';
 import type { AvisoCaptura, Cara } from '../types';
@@ -88,7 +88,7 @@ export function PasoFotos({ fotos, subiendo, aviso, ...props }: PasoFotosProps) 
               <Icono
                 name={hecha ? 'check-circle' : 'chevron-right'}
                 size={24}
-                color={hecha ? '#16a34a' : slate[400]}
+                color={hecha ? signal.good : slate[400]}
               />
             )}
           </Pressable>
