@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 
-import { useSegundoToque } from './useSegundoToque';
+import { SegundoToque } from './SegundoToque';
 import { ThemedSurface } from './useThemeColor';
 import { useTurnoTeclado } from './useTurnoTeclado';
 
@@ -138,12 +138,6 @@ function Plano({ guest, covered, onBack, children }: PlanoProps) {
     </View>
   );
 }
-
-/** Catches the second of two taps on the button that opened the layer. */
-const SegundoToque = () =>
-  useSegundoToque() ? (
-    <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} aria-hidden />
-  ) : null;
 
 /** Draws its content above every layer, without stopping touches beside it. */
 export function Encima({ children }: { children: ReactNode }) {

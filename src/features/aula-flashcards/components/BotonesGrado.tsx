@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { SegundoToque } from '@/shared/ui/SegundoToque';
 import { Text } from '@/shared/ui/Text';
 import { radius, space, tone } from '@/shared/ui/tokens';
-import { useSegundoToque } from '@/shared/ui/useSegundoToque';
 
 import { GRADE_OPCIONES } from '../rules/grados';
 
@@ -11,32 +11,30 @@ interface BotonesGradoProps {
   onCalificar: (grade: number) => void;
 }
 
-export function BotonesGrado({ disabled, onCalificar }: BotonesGradoProps) {
-  // They come up where "Mostrar respuesta" was: the second tap of two on it is no grade.
-  const esperando = useSegundoToque();
-  return (
-    <View style={[styles.row, disabled && styles.off]}>
-      {GRADE_OPCIONES.map(({ grade, label, color }) => (
-        <Pressable
-          key={grade}
-          accessibilityRole="button"
-          disabled={disabled || esperando}
-          onPress={() => onCalificar(grade)}
-          style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
+export const BotonesGrado = ({ disabled, onCalificar }: BotonesGradoProps) => (
+  <View style={[styles.row, disabled && styles.off]}>
+    {GRADE_OPCIONES.map(({ grade, label, color }) => (
+      <Pressable
+        key={grade}
+        accessibilityRole="button"
+        disabled={disabled}
+        onPress={() => onCalificar(grade)}
+        style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
+      >
+        <Text
+          strong
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          style={[styles.label, { color: grade === 2 ? tone.ink : tone.white }]}
         >
-          <Text
-            strong
-            numberOfLines={2}
-            adjustsFontSizeToFit
-            style={[styles.label, { color: grade === 2 ? tone.ink : tone.white }]}
-          >
-            {label}
-          </Text>
-        </Pressable>
-      ))}
-    </View>
-  );
-}
+          {label}
+        </Text>
+      </Pressable>
+    ))}
+    {/* They stand where "Mostrar respuesta" was. */}
+    <SegundoToque />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },

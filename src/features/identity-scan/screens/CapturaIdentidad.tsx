@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { Icono, type NombreIcono } from '@/shared/ui/Icono';
 import { KeyboardSpace } from '@/shared/ui/KeyboardSpace';
+import { SegundoToque } from '@/shared/ui/SegundoToque';
 import { Text } from '@/shared/ui/Text';
 
 import { Boton, Cabecera, Cargando, Columna, estilos, VERDE } from '../captura/components/kit';
@@ -70,6 +71,7 @@ function UnaCaptura({ token, onSalir }: CapturaIdentidadProps) {
       <Text variant="caption" style={[estilos.pie, { paddingBottom: bottom + 12 }]}>
         Tus datos no se guardan en este móvil.
       </Text>
+      <SegundoToque key={captura.paso} />
     </KeyboardSpace>
   );
 }

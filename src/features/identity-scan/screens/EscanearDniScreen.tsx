@@ -5,6 +5,7 @@ import { BackHandler, Pressable, StyleSheet } from 'react-native';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { avisarDialogo } from '@/shared/ui/dialogos';
 import { Icono } from '@/shared/ui/Icono';
+import { SegundoToque } from '@/shared/ui/SegundoToque';
 import { touchTarget } from '@/shared/ui/tokens';
 
 import { CameraScanner } from '../components/CameraScanner';
@@ -139,6 +140,7 @@ export function EscanearDniScreen() {
           isLoading={registrar.isPending}
         />
       ) : null}
+      <SegundoToque key={paso} />
     </>
   );
 }

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const DOUBLE_TAP_MS = 300;
+
+/**
+ * Lies over what has just come up and catches the second of two taps on the button that brought it: that one is not
+ * meant for whatever stands there now. Where a screen changes by steps, the step is its key.
+ */
+export function SegundoToque() {
+  const [waiting, setWaiting] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaiting(false), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return waiting ? (
+    <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} aria-hidden />
+  ) : null;
+}
