@@ -42,9 +42,9 @@ export const refuse = (status: number, error: string, more: object = {}): Answer
   body: { error, ...more },
 });
 
-export type Handler = (call: Call) => Answer | Promise<Answer>;
+type Handler = (call: Call) => Answer | Promise<Answer>;
 
-export interface RouteOptions {
+interface RouteOptions {
   /** Answers without a bearer token: sign-in, public links. */
   open?: boolean;
 }

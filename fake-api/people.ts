@@ -1,7 +1,7 @@
-export interface DemoIdentidad {
+interface DemoIdentidad {
   id: number;
   tipo: string;
-  tenant_id?: number | null;
+  tenant_id: number;
   franquicia_id: number | null;
   centro_id: number | null;
   label: string;

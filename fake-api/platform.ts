@@ -25,8 +25,6 @@ export interface Context {
   /** The platform's clock; journeys set it. */
   now: () => Date;
   sessions: Sessions;
-  /** The web origin on which this platform answers. */
-  origin: () => string;
 }
 
 /** One area of the platform: it makes its demo data, adds its routes, and gives its data to whoever wants to look. */
@@ -44,7 +42,7 @@ export interface SentRequest {
   status: number;
 }
 
-export interface Fault {
+interface Fault {
   method?: Method;
   /** Below "/api", with ":" before what may be anything: "/mobile/clases/:id". */
   path: string | RegExp;
@@ -94,7 +92,7 @@ export class Platform {
     this.sessions.clear();
     const on: On = (method, pattern, handler, { open = false } = {}) =>
       void this.routes.push({ method, segments: pattern.split('/'), handler, open });
-    const context: Context = { now: () => this.now(), sessions: this.sessions, origin: () => this.origin };
+    const context: Context = { now: () => this.now(), sessions: this.sessions };
     this.data = new Map(areas.map((area) => [area, area(on, context)]));
   }
 

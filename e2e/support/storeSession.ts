@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { sesion, userOf } from '../../fake-api/areas/sesion';
 import type { Platform } from '../../fake-api/platform';
+import { identidadToActiva } from '../../src/features/acceso/rules/identidadToActiva';
 
 /** Leaves a session on the page's device as an earlier run of the app would have: the road through the login screen is walked only by its own journeys. */
 export async function storeSession(
@@ -19,16 +20,7 @@ export async function storeSession(
     userId: person.id,
     identidadId: identidad?.id ?? null,
   });
-  const identidadActiva = identidad
-    ? {
-        id: identidad.id,
-        tipo: identidad.tipo,
-        tenantId: identidad.tenant_id ?? 0,
-        franquiciaId: identidad.franquicia_id,
-        centroId: identidad.centro_id,
-        label: identidad.label,
-      }
-    : null;
+  const identidadActiva = identidad ? identidadToActiva(identidad) : null;
   const stored = {
     'auth-storage': { refreshToken, user: userOf(person), isBiometricEnabled: false, identidadActiva },
     'auth-seleccion': { identidadAceptada: identidadActiva },

@@ -13,15 +13,13 @@ export { expect } from '@playwright/test';
 /** Tuesday 10 March 2026, ten in the morning in Madrid. */
 export const NOW = new Date('2026-03-10T10:00:00+01:00');
 
-export const PHONE = { width: 390, height: 844 };
+const PHONE = { width: 390, height: 844 };
 export const TABLET = { width: 1180, height: 820 };
 
 interface StartOptions {
   edition?: Edition;
   /** First state of the device stand-ins, by service. */
   device?: Record<string, object>;
-  /** Settings laid over those of the build. */
-  extra?: Record<string, unknown>;
   /** E-mail of the demo person whose stored session the app finds, as after a restart. */
   as?: string;
   /** Which of their identities is active: its type; the first one when left out, none when null. */
@@ -37,11 +35,11 @@ export class App {
   ) {}
 
   /** Decides what the page will find when it starts. Call it before the first `open`. */
-  async prepare({ edition = 'pumo-app', device = {}, extra = {}, as, identidad }: StartOptions = {}) {
+  async prepare({ edition = 'pumo-app', device = {}, as, identidad }: StartOptions = {}) {
     const { name, version, ...chosen } = configurationOf(edition);
     await this.page.addInitScript(
       ([config, services]) => Object.assign(window, { __KOVRI_CONFIG__: config, __KOVRI_DEVICE__: services }),
-      [{ name, version, extra: { webUrl: this.platform.origin, ...chosen, ...extra } }, device] as const,
+      [{ name, version, extra: { webUrl: this.platform.origin, ...chosen } }, device] as const,
     );
     if (as) await storeSession(this.page, this.platform, as, identidad);
   }

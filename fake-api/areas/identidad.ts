@@ -44,7 +44,7 @@ function isTrimmed(value: string) {
   return value !== '' && value === value.trim();
 }
 
-export const isJpeg = (bytes: Buffer) => bytes.subarray(0, 2).toString('hex') === 'ffd8';
+const isJpeg = (bytes: Buffer) => bytes.subarray(0, 2).toString('hex') === 'ffd8';
 /** A chip may hold its face as JPEG 2000. */
 export const isPicture = (bytes: Buffer) => isJpeg(bytes) || bytes.subarray(4, 8).toString() === 'jP  ';
 

@@ -8,13 +8,13 @@ const ONLY_TYPES = /^\{(\s*type [\w\s]+,?)+\s*\}$/;
 const moduleOf = (file) =>
   file.replace(/(\.(web|native|ios|android|e2e))?\.tsx?$/, '').replace(/\/index$/, '');
 
-export function targetOf(file, source) {
+function targetOf(file, source) {
   if (source.startsWith('@/')) return moduleOf(source.slice(2));
   return source.startsWith('.') ? moduleOf(path.posix.join(path.posix.dirname(file), source)) : null;
 }
 
 /** Gives each module the number of its knot; modules that reach each other share one. */
-export function knots(imports) {
+function knots(imports) {
   const found = new Map();
   const stack = [];
   const order = new Map();

@@ -25,7 +25,7 @@ function roomOf(file) {
 }
 
 /** Tells what is wrong with `from` importing `to`, both relative to `src/`. */
-export function forbidden(from, to) {
+function forbidden(from, to) {
   const here = roomOf(from);
   const there = roomOf(to);
   if (there.room === 'app' && here.room !== 'app')

@@ -1,6 +1,6 @@
 import { type DemoPregunta, MEZCLADAS } from './banco';
 
-export interface DemoAcceso {
+interface DemoAcceso {
   estado: string;
   motivo?: string;
   matriculaId: number;
@@ -17,7 +17,7 @@ export interface DemoEvaluacion {
   respuestas: Map<number, number>;
 }
 
-export interface DemoTest {
+interface DemoTest {
   uuid: string;
   categoria: number;
   fecha: string;

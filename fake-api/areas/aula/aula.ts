@@ -5,7 +5,7 @@ import type { DemoAlumno } from './alumnos';
 /** Where the student token must travel; anywhere else it is refused. */
 type Via = 'query' | 'header' | 'both';
 
-export type AulaHandler = (alumno: DemoAlumno, call: Call) => Answer;
+type AulaHandler = (alumno: DemoAlumno, call: Call) => Answer;
 
 /** The student area of the platform: its routes want a student token beside the session. */
 export class Aula {

@@ -8,7 +8,7 @@ import { flashcards } from './flashcards';
 import { gamificacion } from './gamificacion';
 import { tests } from './tests';
 
-export interface AulaData {
+interface AulaData {
   /** By the id of their account. */
   alumnos: Map<number, DemoAlumno>;
   /** Refuses every student token given out so far. */

@@ -1,5 +1,5 @@
 /** A question with its three options, the right one first, and why it is right. */
-export interface PreguntaEscrita {
+interface PreguntaEscrita {
   enunciado: string;
   respuestas: [buena: string, mala: string, mala: string];
   explicacion: string;

@@ -2,7 +2,7 @@
  * A device service that a browser journey steers. The journey sets the first state before the page starts, in
  * `__KOVRI_DEVICE__[service]`, and changes it later by sending the page a "kovri-device" event.
  */
-export interface StandIn<T extends object> {
+interface StandIn<T extends object> {
   readonly state: T;
   /** Tells the listener about each change until the returned function is called. */
   listen(listener: (state: T) => void): () => void;

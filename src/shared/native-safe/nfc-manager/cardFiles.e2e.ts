@@ -2,7 +2,7 @@ import { hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 
 import { object } from './idCard.e2e';
 
-export interface Holder {
+interface Holder {
   /** The three lines of the machine readable zone, joined. */
   mrz: string;
   /** JPEG or JPEG 2000. */

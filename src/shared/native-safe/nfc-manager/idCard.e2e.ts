@@ -6,7 +6,7 @@ import { sha1 } from '@noble/hashes/legacy.js';
 import { bytesToHex, concatBytes, hexToBytes } from '@noble/hashes/utils.js';
 
 /** What the card draws at random, for traces whose numbers are published. */
-export interface CardSecrets {
+interface CardSecrets {
   nonce: Uint8Array;
   mapping: Uint8Array;
   ephemeral: Uint8Array;

@@ -1,1 +1,0 @@
-export { NfcReader } from './NfcReader';
