@@ -7,7 +7,7 @@ export { CameraScanner } from './components/CameraScanner';
 export { CapturaDocumentosModal } from './components/CapturaDocumentosModal';
 export { ManualForm } from './components/ManualForm';
 export { MidniQrScanner } from './components/MidniQrScanner';
-export { NfcReader } from './components/NfcReader';
+export { NfcReader } from './components/nfc/NfcReader';
 export { ScanResult } from './components/ScanResult';
 export { useEscaneoContacto } from './hooks/useEscaneoContacto';
 export { useMidniQrScan } from './hooks/useMidniQrScan';
@@ -38,13 +38,6 @@ export {
 } from './services/documentService';
 export { abrirAjustesNfc, nfcActivado, nfcSoportado } from './services/nfc/disponibilidad';
 export { processOcr } from './services/processOcr';
-export { type CarasDocumento, escanearDocumento } from './services/escanearDocumento';
+export { escanearDocumento } from './services/escanearDocumento';
 export { getDniEstado, uploadDni, uploadDniPar } from './services/subidaDocumentos';
-export type {
-  CaraDocumento,
-  DocumentoLeido,
-  OrigenDocumento,
-  ResultadoEscaneo,
-  ResultadoIdentidadScan,
-  TipoDocumento,
-} from './types';
+export type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo, ResultadoIdentidadScan } from './types';

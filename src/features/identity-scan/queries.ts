@@ -3,7 +3,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { fetchIdentidades, submitIdentidad } from './services/documentService';
 import type { DocumentoLeido, OrigenDocumento } from './types';
 
-export const identidadesKey = ['identidades'];
+const identidadesKey = ['identidades'];
 
 /** The newest identities; the platform's list is not paged further. */
 export const useIdentidades = () =>

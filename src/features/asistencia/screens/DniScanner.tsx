@@ -18,7 +18,7 @@ import { radius, slate, space, tone } from '@/shared/ui/tokens';
 import { BarraEscaner } from '../components/BarraEscaner';
 import { RevisionDni } from '../components/RevisionDni';
 
-export interface DniEscaneado {
+interface DniEscaneado {
   /** Either may be empty, never both. */
   nombre: string;
   documento: string;

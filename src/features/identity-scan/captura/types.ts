@@ -1,4 +1,4 @@
-export type TipoPersona = 'fisica' | 'juridica';
+type TipoPersona = 'fisica' | 'juridica';
 
 /**
  * What one capture gathers and finally hands in. Absent, null and blank mean the same. Fields that the office's

@@ -1,7 +1,9 @@
+import { fechaVista } from '../rules/fechaVista';
+import { normalizeDocumento } from '../rules/numeroDocumento';
 import type { DocumentoLeido } from '../types';
 
 /** What a contact record says of the person; anything may be missing. */
-export interface DatosDeFicha {
+interface DatosDeFicha {
   dni_nie?: string | null;
   nombre_completo?: string | null;
   fecha_nacimiento?: string | null;
@@ -50,7 +52,7 @@ export const normalizarTexto = (texto: Texto): string =>
     .replace(/\s+/g, ' ')
     .trim();
 
-export const normalizarDni = (numero: Texto): string => (numero ?? '').toUpperCase().replace(/[\s-]+/g, '');
+export const normalizarDni = (numero: Texto): string => normalizeDocumento(numero ?? '');
 
 /** A contact without a number is nobody else yet. */
 export function dniDeOtraPersona(deLaFicha: Texto, delChip: Texto): boolean {
@@ -67,10 +69,7 @@ export const nombreCompletoChip = ({ nombre, apellido1, apellido2 }: DocumentoLe
 const tal = (texto: Texto) => texto?.trim() || null;
 const dia = (fecha: Texto) => (fecha ?? '').split('T')[0]!.trim();
 
-function diaVisto(fecha: Texto) {
-  const [ano, mes, dd] = dia(fecha).split('-');
-  return ano && mes && dd ? `${dd}/${mes}/${ano}` : tal(dia(fecha));
-}
+const diaVisto = (fecha: Texto) => tal(fechaVista(dia(fecha)));
 
 const letraSexo = (sexo: Texto) => normalizarTexto(sexo).charAt(0);
 

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Disparador } from '@/shared/ui/Disparador';
 import { Text } from '@/shared/ui/Text';
-import { space, tone } from '@/shared/ui/tokens';
+import { space } from '@/shared/ui/tokens';
 
 import { useEmpezarConPermiso } from '../hooks/useCamara';
 import { useOcrScan } from '../hooks/useOcrScan';
 import type { ResultadoEscaneo } from '../types';
+import { BandaCamara } from './BandaCamara';
 import { FilaDisparo } from './FilaDisparo';
 import { SinPermisoCamara } from './SinPermisoCamara';
 import { VisorCamara } from './VisorCamara';
@@ -23,7 +23,6 @@ interface CameraScannerProps {
 export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) {
   const { cameraRef, status, error, captureAndProcess, hasPermission, requestPermission, ...inicio } =
     useOcrScan();
-  const { bottom } = useSafeAreaInsets();
   const abierto = useRef(true);
   const leyendo = status === 'reading';
   useEmpezarConPermiso(inicio);
@@ -50,7 +49,7 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
   return (
     <View style={styles.pantalla}>
       <VisorCamara ref={cameraRef} ancho={0.85} proporcion={0.63} texto="Encuadra el DNI dentro del marco" />
-      <View style={[styles.banda, { paddingBottom: bottom + space.l }]}>
+      <BandaCamara>
         {error ? (
           <Text tone="danger" strong style={styles.centrado} accessibilityLiveRegion="polite">
             {error}
@@ -62,13 +61,12 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
         <Text variant="caption" tone="muted">
           {leyendo ? 'Procesando imagen...' : 'Pulsa el botón para capturar'}
         </Text>
-      </View>
+      </BandaCamara>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   pantalla: { flex: 1 },
-  banda: { alignItems: 'center', gap: space.m, paddingTop: space.l, backgroundColor: tone.white },
   centrado: { textAlign: 'center', paddingHorizontal: space.l },
 });

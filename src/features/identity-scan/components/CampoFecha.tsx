@@ -1,16 +1,12 @@
 import { CampoBoton } from '@/shared/ui/CampoBoton';
 
+import { fechaVista } from '../rules/fechaVista';
+
 interface CampoFechaProps {
   label: string;
   valor?: string;
   soloLectura: boolean;
   onPress: () => void;
-}
-
-/** Day, month and year of a text that has them; other texts stay as they are. */
-function fechaVista(valor: string): string {
-  const [ano, mes, dia] = valor.split('-');
-  return ano && mes && dia ? `${dia}/${mes}/${ano}` : valor;
 }
 
 export const CampoFecha = ({ label, valor = '', soloLectura, onPress }: CampoFechaProps) => (

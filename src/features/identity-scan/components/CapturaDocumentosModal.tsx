@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Camera, useCameraPermission } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
@@ -15,6 +14,7 @@ import { useDeslizar } from '@/shared/ui/useDeslizar';
 import { uploadIdentidadDocumento } from '../services/documentService';
 import type { CarasDocumento } from '../services/escanearDocumento';
 import type { TipoDocumento } from '../types';
+import { BandaCamara } from './BandaCamara';
 import { SinPermisoCamara } from './SinPermisoCamara';
 import { VisorCamara } from './VisorCamara';
 
@@ -42,7 +42,6 @@ export function CapturaDocumentosModal({
 }: CapturaDocumentosModalProps) {
   const { open, slide, onLayout } = useDeslizar(visible);
   const { granted, askOrOpenSettings } = useCameraPermission();
-  const { bottom } = useSafeAreaInsets();
   const camara = useRef<Camera>(null);
   const [caras, setCaras] = useState<CarasDocumento>({});
   const [ocupado, setOcupado] = useState(false);
@@ -128,7 +127,7 @@ export function CapturaDocumentosModal({
               proporcion={0.63}
               texto={cara === 'anverso' ? 'Foto del ANVERSO (frontal)' : 'Foto del REVERSO (trasera)'}
             />
-            <View style={[styles.panel, { paddingBottom: bottom + space.l }]}>
+            <BandaCamara>
               <View style={styles.fila}>
                 <Marca cara="Anverso" hecha={Boolean(caras.anverso)} />
                 <Marca cara="Reverso" hecha={Boolean(caras.reverso)} />
@@ -150,7 +149,7 @@ export function CapturaDocumentosModal({
               <Text variant="caption" tone="muted">
                 {ocupado ? 'Subiendo…' : pista}
               </Text>
-            </View>
+            </BandaCamara>
           </>
         ) : null}
         {granted === false ? (
@@ -178,7 +177,6 @@ const Marca = ({ cara, hecha }: { cara: string; hecha: boolean }) => (
 
 const styles = StyleSheet.create({
   pantalla: { flex: 1, backgroundColor: tone.white },
-  panel: { alignItems: 'center', gap: space.m, paddingTop: space.l, backgroundColor: tone.white },
   fila: { flexDirection: 'row', gap: space.xl },
   marca: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   controles: {

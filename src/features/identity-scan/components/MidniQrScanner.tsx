@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { Button } from '@/shared/ui/Button';
 import { Text } from '@/shared/ui/Text';
-import { accent, space, tone } from '@/shared/ui/tokens';
+import { accent, space } from '@/shared/ui/tokens';
 
 import { useEmpezarConPermiso } from '../hooks/useCamara';
 import { useMidniQrScan } from '../hooks/useMidniQrScan';
 import type { ResultadoEscaneo, VerificacionMidni } from '../types';
+import { BandaCamara } from './BandaCamara';
 import { FilaDisparo } from './FilaDisparo';
 import { IdentidadVerificada } from './IdentidadVerificada';
 import { SinPermisoCamara } from './SinPermisoCamara';
@@ -27,7 +27,6 @@ interface MidniQrScannerProps {
 /** Reads the QR of a digital identity card from another phone, without a button: it takes photos until one serves. */
 export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps) {
   const { cameraRef, captureFrame, hasPermission, requestPermission, ...inicio } = useMidniQrScan();
-  const { bottom } = useSafeAreaInsets();
   const [fallo, setFallo] = useState<string | null>(null);
   const [lectura, setLectura] = useState<VerificacionMidni | null>(null);
   const ocupado = useRef(false);
@@ -98,7 +97,7 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
         smallPhotos
         texto="Encuadra el QR de MiDNI (DNI completo o simple): se lee solo"
       />
-      <View style={[styles.banda, { paddingBottom: bottom + space.l }]}>
+      <BandaCamara>
         {fallo ? (
           <>
             <Text strong tone="danger" style={styles.centrado} accessibilityLiveRegion="polite">
@@ -121,14 +120,13 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
             </Button>
           </>
         )}
-      </View>
+      </BandaCamara>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   pantalla: { flex: 1 },
-  banda: { alignItems: 'center', gap: space.m, paddingTop: space.l, backgroundColor: tone.white },
   centrado: { textAlign: 'center', paddingHorizontal: space.l },
   busqueda: { flexDirection: 'row', alignItems: 'center', gap: space.s },
 });

@@ -6,7 +6,8 @@ interface SinPermisoCamaraProps {
   titulo?: string;
   texto: string;
   onPermitir: () => Promise<void>;
-  onCancel: () => void;
+  /** Without it there is another way out. */
+  onCancel?: () => void;
   /** What the way out is called. */
   salida?: string;
 }
@@ -25,9 +26,11 @@ export function SinPermisoCamara({
         <Button size="lg" onPress={() => void onPermitir()}>
           Permitir cámara
         </Button>
-        <Button size="lg" variant="ghost" onPress={onCancel}>
-          {salida}
-        </Button>
+        {onCancel ? (
+          <Button size="lg" variant="ghost" onPress={onCancel}>
+            {salida}
+          </Button>
+        ) : null}
       </Mensaje>
     </Pantalla>
   );

@@ -4,7 +4,7 @@ import { nfcActivado, prepararNfc } from '../services/nfc/disponibilidad';
 import type { ResultadoEscaneo } from '../types';
 
 /** "scanning" waits for the card, "reading" talks to it. */
-export type EstadoNfc = 'idle' | 'scanning' | 'reading' | 'success' | 'error';
+type EstadoNfc = 'idle' | 'scanning' | 'reading' | 'success' | 'error';
 
 interface Lectura {
   status: EstadoNfc;

@@ -6,7 +6,7 @@ export const NIE_REGEX = /^[XYZ]\d{7}[A-Z]$/;
 /** The control letter of a DNI is the one at its number modulo 23. */
 const LETRAS = 'TRWAGMYFPDXBNJZSQVHLCKE';
 
-export interface ValidacionDocumento {
+interface ValidacionDocumento {
   valid: boolean;
   tipo: TipoDocumento;
   error?: string;

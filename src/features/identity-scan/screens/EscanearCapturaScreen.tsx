@@ -5,12 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CameraPreview, useCameraPermission } from '@/shared/native-safe/camera';
 import { Button } from '@/shared/ui/Button';
-import { Mensaje } from '@/shared/ui/Mensaje';
-import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { radius, space, tone } from '@/shared/ui/tokens';
 
 import { extraerTokenDeEnlace } from '../captura/rules/enlace';
+import { SinPermisoCamara } from '../components/SinPermisoCamara';
 
 /** Opens on this phone the capture that a desk computer shows as a QR code. */
 export function EscanearCapturaScreen() {
@@ -38,17 +37,11 @@ export function EscanearCapturaScreen() {
 
   if (!permiso.granted)
     return (
-      <Pantalla>
-        <Mensaje
-          icon="camera-off"
-          titulo="Hace falta la cámara"
-          texto="Se usa solo para leer el código QR de la captura."
-        >
-          <Button size="lg" onPress={() => void permiso.askOrOpenSettings()}>
-            Permitir cámara
-          </Button>
-        </Mensaje>
-      </Pantalla>
+      <SinPermisoCamara
+        titulo="Hace falta la cámara"
+        texto="Se usa solo para leer el código QR de la captura."
+        onPermitir={permiso.askOrOpenSettings}
+      />
     );
   return (
     <View style={styles.pantalla}>

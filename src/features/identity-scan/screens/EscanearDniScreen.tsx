@@ -1,8 +1,9 @@
-import { Stack, useLocalSearchParams, useNavigation, useRouter } from 'expo-router';
+import { Stack, useLocalSearchParams, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler, Pressable, StyleSheet } from 'react-native';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
+import { useVolver } from '@/shared/navigation/useVolver';
 import { avisarDialogo } from '@/shared/ui/dialogos';
 import { Icono } from '@/shared/ui/Icono';
 import { SegundoToque } from '@/shared/ui/SegundoToque';
@@ -12,7 +13,7 @@ import { CameraScanner } from '../components/CameraScanner';
 import { ElegirLectura } from '../components/ElegirLectura';
 import { ManualForm } from '../components/ManualForm';
 import { MidniQrScanner } from '../components/MidniQrScanner';
-import { NfcReader } from '../components/NfcReader';
+import { NfcReader } from '../components/nfc/NfcReader';
 import { ScanResult } from '../components/ScanResult';
 import { useSubirCarasDni } from '../hooks/useSubirCarasDni';
 import { useRegistrarIdentidad } from '../queries';
@@ -26,7 +27,7 @@ const PASO_DE = { nfc: 'nfc', ocr: 'camera', qr_midni: 'qr', manual: 'manual' } 
 
 /** Registers a person's identity document, read in one of four ways and confirmed before it is stored. */
 export function EscanearDniScreen() {
-  const router = useRouter();
+  const volver = useVolver();
   const navigation = useNavigation();
   const registrar = useRegistrarIdentidad();
   const enlace = useLocalSearchParams();
@@ -42,9 +43,7 @@ export function EscanearDniScreen() {
   useEffect(() => () => deleteTemporary(foto), [foto]);
 
   function salir() {
-    if (!navigation.isFocused()) return;
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
+    if (navigation.isFocused()) volver();
   }
   const atras = () => (paso === 'select' ? salir() : setPaso('select'));
 

@@ -6,7 +6,7 @@ import { camposDeEnvio } from '../rules/carasDocumento';
 
 export const MAX_PAGINAS_ESCANEO = 20;
 
-export interface OpcionesCaras {
+interface OpcionesCaras {
   /** The stored identity that gets the faces, in place of the one with the document's number. */
   identidadId?: number;
   documentoTipo?: string;

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { space } from '@/shared/ui/tokens';
 
-import { CampoCan } from '../../components/CampoCan';
-import { DibujoDni } from '../../components/NfcReader/DibujoDni';
-import { DibujoTelefono } from '../../components/NfcReader/DibujoTelefono';
-import { Giro } from '../../components/NfcReader/Giro';
+import { CampoCan } from '../../components/nfc/CampoCan';
+import { DibujoDni } from '../../components/nfc/DibujoDni';
+import { DibujoTelefono } from '../../components/nfc/DibujoTelefono';
+import { Giro } from '../../components/nfc/Giro';
 import { useNfcScan } from '../../hooks/useNfcScan';
 import { abrirAjustesNfc } from '../../services/nfc/disponibilidad';
 import type { DocumentoLeido } from '../../types';

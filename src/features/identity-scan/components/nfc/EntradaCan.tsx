@@ -1,6 +1,7 @@
 import { Button } from '@/shared/ui/Button';
 
-import { CampoCan } from '../CampoCan';
+import { canValido } from '../../captura/rules/datos';
+import { CampoCan } from './CampoCan';
 import { DibujoDni } from './DibujoDni';
 import { PanelNfc } from './PanelNfc';
 
@@ -13,7 +14,7 @@ interface EntradaCanProps {
 
 /** Asks for the access number printed on the card, without which its chip says nothing. */
 export function EntradaCan({ can, onChange, onIniciar, onCancel }: EntradaCanProps) {
-  const completo = /^\d{6}$/.test(can);
+  const completo = canValido(can);
   return (
     <PanelNfc
       arriba

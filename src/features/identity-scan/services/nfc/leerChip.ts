@@ -14,7 +14,7 @@ import { sendSecureApdu } from './secureMessaging';
 export { tarjetaLibre } from './conTarjeta';
 export { borrarFotosChip } from './fotoChip';
 
-export interface Seguimiento {
+interface Seguimiento {
   log: Log;
   /** Names the step that begins. */
   paso(texto: string): void;
