@@ -1,5 +1,8 @@
 const PIECE = 4096;
 
+/** A PNG as the source of an image. */
+export const pngSource = (base64: string) => ({ uri: `data:image/png;base64,${base64}` });
+
 /** Bytes as standard base64. In pieces: a picture is too long for the arguments of one call. */
 export function toBase64(bytes: Uint8Array): string {
   let text = '';

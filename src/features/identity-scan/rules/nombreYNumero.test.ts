@@ -1,4 +1,4 @@
-import { parseMrz, parseOcrText } from './nombreYNumero';
+import { parseOcrText } from './nombreYNumero';
 import {
   DNI_ANTIGUO_ANVERSO,
   DNI_ANVERSO,
@@ -36,8 +36,4 @@ it.each([
   ['nothing', '', '', ''],
 ])('reads %s', (_, texto, nombre, documento) => {
   expect(parseOcrText(texto)).toEqual({ nombre, documento });
-});
-
-it('has no zone in a text without one', () => {
-  expect(parseMrz(DNI_ANVERSO)).toBeNull();
 });

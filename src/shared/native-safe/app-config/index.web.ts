@@ -1,2 +1,1 @@
 export { appConfig } from './manifest';
-export type { AppConfig } from './types';

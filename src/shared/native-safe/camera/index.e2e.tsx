@@ -4,7 +4,7 @@ import { Image, StyleSheet } from 'react-native';
 import { standIn } from '../standIn.e2e';
 import type { CameraPermission, CameraPreviewProps } from './types';
 
-export type { Camera, CameraPermission, CameraPreviewProps, Photo, PhotoOptions } from './types';
+export type { Camera, CameraPreviewProps, Photo } from './types';
 
 /** A card on a table, as base64 text of a JPEG. */
 function drawCard() {

@@ -6,7 +6,7 @@ import { AppState, Linking, Platform, StyleSheet } from 'react-native';
 import { failed } from '../failed';
 import type { Camera, CameraPermission, CameraPreviewProps, PhotoOptions } from './types';
 
-export type { Camera, CameraPermission, CameraPreviewProps, Photo, PhotoOptions } from './types';
+export type { Camera, CameraPreviewProps, Photo } from './types';
 
 /** Whether this build and device have a camera service at all. */
 export const cameraPresent = () => requireOptionalNativeModule('ExpoCamera') !== null;

@@ -5,7 +5,7 @@ import { avisarDialogo } from '@/shared/ui/dialogos';
 import { files } from '../files';
 import type { CameraPermission, CameraPreviewProps } from './types';
 
-export type { Camera, CameraPermission, CameraPreviewProps, Photo, PhotoOptions } from './types';
+export type { Camera, CameraPreviewProps, Photo } from './types';
 
 /** Some browsers can find codes in a picture by themselves. The others show the preview and never see one. */
 interface CodeFinder {

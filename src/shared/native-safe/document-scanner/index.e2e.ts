@@ -1,8 +1,6 @@
 import { standIn } from '../standIn.e2e';
 import type { Scan, ScanDocument } from './types';
 
-export type { Scan, ScanOptions } from './types';
-
 const device = standIn('document-scanner', {
   status: 'unavailable' as Scan['status'],
   /** The pages that the next scan finds, as base64 texts of JPEGs. */

@@ -5,8 +5,6 @@ import { deleteTemporary } from '../files/deleteTemporary';
 import { inOwnWindow } from '../inOwnWindow';
 import type { ScanDocument } from './types';
 
-export type { Scan, ScanOptions } from './types';
-
 const asUri = (file: string) => (file.startsWith('/') ? `file://${file}` : file);
 
 export const scanDocument: ScanDocument = async ({ maxPages, quality }) => {

@@ -9,7 +9,7 @@ import { inOwnWindow } from '../inOwnWindow';
 import { asJpeg } from './asJpeg';
 import type { FilePicker, Picked, PickedImage } from './types';
 
-export type { FilePicker, Picked, PickedFile, PickedImage, PickImagesOptions } from './types';
+export type { Picked, PickedFile, PickedImage } from './types';
 
 const present = (module: string) => requireOptionalNativeModule(module) !== null;
 

@@ -1,6 +1,6 @@
 import type { FilePicker, Picked, PickedFile, PickedImage } from './types';
 
-export type { FilePicker, Picked, PickedFile, PickedImage, PickImagesOptions } from './types';
+export type { Picked, PickedFile, PickedImage } from './types';
 
 /** Opens the browser's file dialog, or the camera of a phone that has one for it. */
 function choose(types: string[], multiple: boolean, camera = false): Promise<PickedFile[]> {

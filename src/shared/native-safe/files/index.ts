@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import type { Files, Folder } from './types';
 
-export type { Files, Folder } from './types';
+export type { Folder } from './types';
 
 const root = (folder: Folder) => (folder === 'cache' ? Paths.cache : Paths.document);
 

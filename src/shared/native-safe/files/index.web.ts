@@ -1,6 +1,6 @@
 import type { Files, Folder } from './types';
 
-export type { Files, Folder } from './types';
+export type { Folder } from './types';
 
 /** What "documents" holds outlives the page; "cache" lives as long as the page does. */
 const store = () => caches.open('kovri-files');

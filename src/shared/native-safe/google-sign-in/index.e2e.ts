@@ -1,7 +1,7 @@
 import { standIn } from '../standIn.e2e';
 import type { GoogleResult, GoogleSignIn } from './types';
 
-export type { GoogleResult, GoogleUser } from './types';
+export type { GoogleUser } from './types';
 
 interface State {
   available: boolean;

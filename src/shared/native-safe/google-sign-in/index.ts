@@ -3,7 +3,7 @@ import { GoogleSignin, isErrorWithCode, statusCodes } from '@react-native-google
 import { appConfig } from '../app-config';
 import type { GoogleResult, GoogleSignIn } from './types';
 
-export type { GoogleResult, GoogleUser } from './types';
+export type { GoogleUser } from './types';
 
 const clients = appConfig.extra.googleOAuth as { webClientId?: string; iosClientId?: string } | undefined;
 

@@ -1,6 +1,6 @@
 import type { GoogleSignIn } from './types';
 
-export type { GoogleResult, GoogleUser } from './types';
+export type { GoogleUser } from './types';
 
 export const googleSignIn: GoogleSignIn = {
   isAvailable: async () => false,

@@ -2,8 +2,6 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 import type { EncodeJpeg } from './types';
 
-export type { EncodedImage, EncodeOptions } from './types';
-
 export const encodeJpeg: EncodeJpeg = async (uri, { quality, size, base64 }) => {
   const context = ImageManipulator.manipulate(uri);
   if (size) context.resize(size);

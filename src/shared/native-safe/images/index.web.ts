@@ -1,8 +1,6 @@
 import { files } from '../files';
 import type { EncodeJpeg } from './types';
 
-export type { EncodedImage, EncodeOptions } from './types';
-
 export const encodeJpeg: EncodeJpeg = async (uri, { quality, size, base64 }) => {
   const picture = await createImageBitmap(await (await fetch(uri)).blob());
   const scale = !size ? 1 : 'width' in size ? size.width / picture.width : size.height / picture.height;

@@ -1,8 +1,6 @@
 import { standIn } from '../standIn.e2e';
 import type { RecognizeText } from './types';
 
-export type { Recognition } from './types';
-
 /** The text that the next pictures hold; null makes the recognition fail with `message`. */
 const device = standIn('text-recognition', {
   text: '' as string | null,

@@ -3,8 +3,6 @@ import { NativeModules } from 'react-native';
 import { failed } from '../failed';
 import type { RecognizeText } from './types';
 
-export type { Recognition } from './types';
-
 export const recognizeText: RecognizeText = async (uri) => {
   if (!NativeModules.TextRecognition) return { status: 'unavailable' };
   try {

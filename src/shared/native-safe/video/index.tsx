@@ -5,8 +5,6 @@ import { StyleSheet } from 'react-native';
 
 import type { VideoProps } from './types';
 
-export type { VideoProps } from './types';
-
 /** Whether this build plays videos at all. */
 export const videoPresent = () => requireOptionalNativeModule('ExpoVideo') !== null;
 

@@ -1,7 +1,5 @@
 import type { VideoProps } from './types';
 
-export type { VideoProps } from './types';
-
 export const videoPresent = () => true;
 
 /** What the bundler makes of a file depends on the platform: here, an object with its address. */
