@@ -36,7 +36,13 @@ test('a typed document is checked, confirmed and stored', async ({ app, page, pl
   platform.fault({ path: '/mobile/identidad/scan', times: 1, drop: 'request' });
   await page.getByRole('button', { name: 'Confirmar' }).click();
   await page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
-  await confirmar(page, '✅ Identidad registrada', 'Documento 11111111-H guardado correctamente.');
+  platform.fault({ path: '/mobile/identidad/scan', times: 1, wait: 800 });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  // Left now, its answer would close the screen over the next document.
+  await expect(page.getByRole('button', { name: 'Cerrar' })).toBeDisabled();
+  const aviso = page.getByRole('alertdialog', { name: '✅ Identidad registrada' });
+  await expect(aviso).toContainText('Documento 11111111-H guardado correctamente.');
+  await aviso.getByRole('button').click();
   expect(platform.sent('POST', '/mobile/identidad/scan').at(-1)!.body).toEqual({
     origen: 'manual',
     documento: { tipo: 'DNI', numero: '11111111H', nombre: 'Elena', apellido1: 'Ruiz' },

@@ -1,4 +1,5 @@
 import { api } from '@/shared/api';
+import { isApiError } from '@/shared/api/ApiError';
 import { toBase64 } from '@/shared/format/base64';
 
 /** The account's photo as an address that a picture can show; null when there is none to be had. */
@@ -6,7 +7,9 @@ export async function fetchMiFoto(): Promise<string | null> {
   try {
     const { headers, data } = await api.get<ArrayBuffer>('/mobile/auth/foto', { bytes: true });
     return `data:${headers['content-type'] ?? 'image/jpeg'};base64,${toBase64(new Uint8Array(data))}`;
-  } catch {
+  } catch (error) {
+    // Nobody knows yet: it is asked for again when the network returns.
+    if (isApiError(error) && error.noConnection) throw error;
     return null;
   }
 }

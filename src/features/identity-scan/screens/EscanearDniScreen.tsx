@@ -30,6 +30,8 @@ export function EscanearDniScreen() {
   const volver = useVolver();
   const navigation = useNavigation();
   const registrar = useRegistrarIdentidad();
+  // What became of a document is told beside it, and not over the next one.
+  const guardando = registrar.isPending;
   const enlace = useLocalSearchParams();
   const identidadId = idDeEnlace(enlace.identidadId);
   const titular = typeof enlace.n === 'string' && enlace.n ? enlace.n : `identidad #${identidadId}`;
@@ -49,7 +51,7 @@ export function EscanearDniScreen() {
 
   const volverAElegir = useEffectEvent(() => {
     if (paso === 'select' || !navigation.isFocused()) return false;
-    setPaso('select');
+    if (!guardando) setPaso('select');
     return true;
   });
   useEffect(() => {
@@ -99,8 +101,9 @@ export function EscanearDniScreen() {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel="Cerrar"
+              disabled={guardando}
               onPress={atras}
-              style={styles.cerrar}
+              style={[styles.cerrar, guardando && styles.apagado]}
             >
               <Icono name="x" size={24} />
             </Pressable>
@@ -136,7 +139,7 @@ export function EscanearDniScreen() {
             setDocumento(undefined);
             setPaso('select');
           }}
-          isLoading={registrar.isPending}
+          isLoading={guardando}
         />
       ) : null}
       <SegundoToque key={paso} />
@@ -146,4 +149,5 @@ export function EscanearDniScreen() {
 
 const styles = StyleSheet.create({
   cerrar: { alignItems: 'center', justifyContent: 'center', width: touchTarget, height: touchTarget },
+  apagado: { opacity: 0.3 },
 });
