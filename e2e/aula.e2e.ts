@@ -1,9 +1,6 @@
 import { aula } from '../fake-api/areas/aula';
-import type { Platform } from '../fake-api/platform';
+import { ALUMNA, lucia } from './support/alumna';
 import { expect, test } from './support/test';
-
-const ALUMNA = { edition: 'pumo-aula', as: 'alumna@kovri.test' } as const;
-const lucia = (platform: Platform) => platform.of(aula).alumnos.get(1)!;
 
 test('a student sees the day, joins the league and leaves it', async ({ app, page, platform }) => {
   await app.prepare(ALUMNA);

@@ -1,14 +1,12 @@
-import { aula } from '../fake-api/areas/aula';
+import { ALUMNA, lucia } from './support/alumna';
 import { expect, test } from './support/test';
-
-const ALUMNA = { edition: 'pumo-aula', as: 'alumna@kovri.test' } as const;
 
 test('the first day: four questions, one impossible date, a lost save, and the plan', async ({
   app,
   page,
   platform,
 }) => {
-  const alumna = platform.of(aula).alumnos.get(1)!;
+  const alumna = lucia(platform);
   alumna.onboarding = { completed: false };
   await app.prepare({ edition: 'pumo-aula' });
   await app.open();
@@ -57,7 +55,7 @@ test('a student who skipped the questions sets a date, which stays on the phone'
   page,
   platform,
 }) => {
-  platform.of(aula).alumnos.get(1)!.onboarding = { completed: true };
+  lucia(platform).onboarding = { completed: true };
   await app.prepare(ALUMNA);
   await app.open('/preparacion');
   await page.getByRole('button', { name: '30 días' }).click();

@@ -3,9 +3,9 @@ import type { Page } from '@playwright/test';
 import { aula } from '../fake-api/areas/aula';
 import { PREGUNTAS } from '../fake-api/areas/aula/banco';
 import type { Platform } from '../fake-api/platform';
+import { ALUMNA, lucia } from './support/alumna';
 import { expect, NOW, test } from './support/test';
 
-const ALUMNA = { edition: 'pumo-aula', as: 'alumna@kovri.test' } as const;
 const siguiente = (page: Page) => page.getByRole('button', { name: 'Pregunta siguiente' });
 const finalizar = (page: Page) => page.getByRole('button', { name: 'Finalizar' });
 
@@ -33,7 +33,7 @@ function evaluacion(platform: Platform, segundos: number) {
     preguntas,
     respuestas: new Map([[1, preguntas[0]!.opciones.findIndex((una) => una.es_correcta)]]),
   };
-  platform.of(aula).alumnos.get(1)!.evaluaciones.push(test);
+  lucia(platform).evaluaciones.push(test);
   return test;
 }
 
@@ -172,7 +172,5 @@ test('a test finished without coverage arrives later, although the app was close
 
   platform.reach(true);
   await app.open('/aprende');
-  await expect
-    .poll(() => platform.of(aula).alumnos.get(1)!.tests[0])
-    .toMatchObject({ aciertos: 1, total: 3 });
+  await expect.poll(() => lucia(platform).tests[0]).toMatchObject({ aciertos: 1, total: 3 });
 });

@@ -1,8 +1,7 @@
 import { aula } from '../fake-api/areas/aula';
 import { PREGUNTAS } from '../fake-api/areas/aula/banco';
+import { ALUMNA, lucia } from './support/alumna';
 import { expect, TABLET, test } from './support/test';
-
-const ALUMNA = { edition: 'pumo-aula', as: 'alumna@kovri.test' } as const;
 
 test('a topic is studied piece by piece and marked', async ({ app, page, platform }) => {
   await app.prepare(ALUMNA);
@@ -53,7 +52,7 @@ test('a topic is passed by its evaluation, also one left in the middle', async (
 
   await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
   await expect(page.getByText('Tienes esta evaluación a medias.')).toBeVisible();
-  const test = platform.of(aula).alumnos.get(1)!.evaluaciones[0]!;
+  const test = lucia(platform).evaluaciones[0]!;
   await page.getByRole('button', { name: 'Continuar el test' }).click();
   await expect(page).toHaveURL(new RegExp(`testId=${test.id}`));
 
