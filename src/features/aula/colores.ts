@@ -1,6 +1,6 @@
-import { signal } from '@/shared/ui/tokens';
+import { signal, tone } from '@/shared/ui/tokens';
 
 /** In progress: spinners, main buttons, the ring of a course under way. */
-export const AZUL_AULA = '#1e3a5f';
+export const AZUL_AULA = tone.navy;
 /** Done. */
 export const VERDE_AULA = signal.good;

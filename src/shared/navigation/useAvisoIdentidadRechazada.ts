@@ -1,10 +1,11 @@
 import { useRouter, useSegments } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
-import { replaceSeguro } from './replaceSeguro';
-import { inicioPara } from './routes';
 import { onIdentidadRechazada, useAuthStore } from '@/shared/session/useAuthStore';
 import { avisarDialogo } from '@/shared/ui/dialogos';
+
+import { replaceSeguro } from './replaceSeguro';
+import { inicioPara } from './routes';
 
 /** The platform may refuse a change of identity long after it was made: whoever works as it is told, and led back. */
 export function useAvisoIdentidadRechazada() {

@@ -12,9 +12,9 @@ import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
 import { radius, slate, space, tone } from '@/shared/ui/tokens';
 
+import { VERDE_AULA } from '../colores';
 import { Mascota } from '../components/Mascota';
 import { renovarAcceso } from '../services/studentToken';
-import { VERDE_AULA } from '../colores';
 
 /** Where a student waits whose registration is under review, or reads why it was refused. */
 export function CuentaPendienteScreen() {

@@ -5,7 +5,7 @@ export type Scan =
   | { status: 'unavailable' }
   | { status: 'failed'; message: string };
 
-export interface ScanOptions {
+interface ScanOptions {
   maxPages: number;
   /** Of the cropped pictures, from 0 to 100. */
   quality: number;

@@ -21,7 +21,7 @@ export type Picked<File> =
   | { status: 'unavailable' }
   | { status: 'failed'; message: string };
 
-export interface PickImagesOptions {
+interface PickImagesOptions {
   /** One, when left out. Some phones let more be chosen all the same. */
   max?: number;
   /** Of JPEG, from 0 to 1. */

@@ -1,4 +1,4 @@
-export interface EncodedImage {
+interface EncodedImage {
   /** A new temporary file. */
   uri: string;
   width: number;
@@ -7,7 +7,7 @@ export interface EncodedImage {
   base64?: string;
 }
 
-export interface EncodeOptions {
+interface EncodeOptions {
   /** Of JPEG, from 0 to 1. */
   quality: number;
   /** One side is enough: the image keeps its proportions. */
