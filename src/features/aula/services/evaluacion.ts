@@ -38,6 +38,14 @@ export async function abrirEvaluacion(token: string, piezaId: number): Promise<A
   }
 }
 
+const pregunta = {
+  orden: v.number(),
+  pregunta_id: v.number(),
+  enunciado: v.string(),
+  imagen_url: v.nullish(v.string(), null),
+  respuesta_idx: v.nullish(v.number(), null),
+};
+
 const Test = v.object({
   /** "en_curso" or missing while the test runs. */
   estado: v.nullish(v.string()),
@@ -46,12 +54,8 @@ const Test = v.object({
   preguntas: v.nullish(
     v.array(
       v.object({
-        orden: v.number(),
-        pregunta_id: v.number(),
-        enunciado: v.string(),
-        imagen_url: v.nullish(v.string(), null),
+        ...pregunta,
         opciones: v.array(v.object({ texto: v.string() })),
-        respuesta_idx: v.nullish(v.number(), null),
       }),
     ),
     [],
@@ -65,13 +69,9 @@ const Correccion = v.object({
   correccion: v.nullish(
     v.array(
       v.object({
-        orden: v.number(),
-        pregunta_id: v.number(),
-        enunciado: v.string(),
-        imagen_url: v.nullish(v.string(), null),
+        ...pregunta,
         opciones: v.array(v.object({ texto: v.string(), es_correcta: v.nullish(v.boolean(), false) })),
         explicacion: v.nullish(v.string(), null),
-        respuesta_idx: v.nullish(v.number(), null),
       }),
     ),
     [],
