@@ -48,13 +48,18 @@ test('a topic is passed by its evaluation, also one left in the middle', async (
   await expect(page.getByRole('button', { name: 'Teoría (parte 2)' })).toBeVisible();
   await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
   await expect(page).toHaveURL(/testId=/);
+  platform.fault({ method: 'PATCH', path: '/aula/public-test/:id', drop: 'request' });
+  await page.getByRole('radio').last().click();
   await page.goBack();
+  await expect.poll(() => platform.sent('PATCH', '/aula/public-test/:id').length).toBe(2);
+  platform.heal();
 
   await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
   await expect(page.getByText('Tienes esta evaluación a medias.')).toBeVisible();
   const test = lucia(platform).evaluaciones[0]!;
   await page.getByRole('button', { name: 'Continuar el test' }).click();
   await expect(page).toHaveURL(new RegExp(`testId=${test.id}`));
+  await expect(page.getByRole('radio').last()).toBeChecked();
 
   for (const pregunta of test.preguntas) {
     const correcta = PREGUNTAS.find(({ id }) => id === pregunta.id)!.opciones.find((una) => una.es_correcta)!;
