@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { tone } from './tokens';
 
-const inTextFont = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'System', fontWeight });
+const inTextFont = (fontWeight: '400' | '600' | '700') => ({ fontFamily: 'System', fontWeight });
 
 /** The default light theme, white below the screens too. In a browser, headers take the typeface of the text. */
 export const navigationTheme: Theme = {
@@ -13,7 +13,8 @@ export const navigationTheme: Theme = {
     Platform.OS === 'web'
       ? {
           regular: inTextFont('400'),
-          medium: inTextFont('500'),
+          // Titles of headers, as bold as a phone draws them.
+          medium: inTextFont('600'),
           bold: inTextFont('600'),
           heavy: inTextFont('700'),
         }
