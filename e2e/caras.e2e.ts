@@ -93,3 +93,17 @@ test('faces that the platform cannot tell apart are scanned one by one', async (
   await expect(page.getByText('Escanear documento')).toBeHidden();
   expect(platform.of(identidad).caras.get('12345678Z/reverso')).toEqual(JPEG);
 });
+
+test('faces that arrive late do not close the document that is being typed', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.fault({ path: ADJUNTOS, times: 1, wait: 1500 });
+  await abrir(app, page);
+  await subir(page, 'Desde archivos', ['dni.pdf', 'application/pdf', PDF]);
+  await page.getByRole('button', { name: 'Entrada manual' }).click();
+  await page.getByLabel('Primer apellido').fill('Ruiz');
+  await page.getByRole('alertdialog', { name: '✅ DNI guardado' }).getByRole('button').click();
+  await expect(page.getByLabel('Primer apellido')).toHaveValue('Ruiz');
+});

@@ -1,5 +1,5 @@
 import { Stack, useLocalSearchParams, useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BackHandler, Pressable, StyleSheet } from 'react-native';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
@@ -35,8 +35,11 @@ export function EscanearDniScreen() {
   const enlace = useLocalSearchParams();
   const identidadId = idDeEnlace(enlace.identidadId);
   const titular = typeof enlace.n === 'string' && enlace.n ? enlace.n : `identidad #${identidadId}`;
-  const caras = useSubirCarasDni(identidadId, salir);
   const [paso, setPaso] = useState<Paso>('select');
+  const pasoALaVista = useRef(paso);
+  useEffect(() => void (pasoALaVista.current = paso), [paso]);
+  // The faces may arrive while another document is being read or typed: that one stays.
+  const caras = useSubirCarasDni(identidadId, () => pasoALaVista.current === 'select' && salir());
   const [documento, setDocumento] = useState<DocumentoLeido>();
   const [origen, setOrigen] = useState<OrigenDocumento>('manual');
 
