@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { processOcr } from '@/features/identity-scan';
@@ -9,11 +9,11 @@ import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { Button } from '@/shared/ui/Button';
 import { avisarDialogo } from '@/shared/ui/dialogos';
 import { Disparador } from '@/shared/ui/Disparador';
-import { Icono } from '@/shared/ui/Icono';
+import { FilaDisparo } from '@/shared/ui/FilaDisparo';
 import { Mensaje } from '@/shared/ui/Mensaje';
 import { Pantalla } from '@/shared/ui/Pantalla';
 import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { radius, space, tone } from '@/shared/ui/tokens';
 
 import { BarraEscaner } from '../components/BarraEscaner';
 import { RevisionDni } from '../components/RevisionDni';
@@ -147,17 +147,10 @@ export default function DniScanner({ studentName, onScanComplete, onCancel }: Dn
           Escanea el REVERSO del DNI (zona MRZ)
         </Text>
       </View>
-      <View style={[styles.pie, { paddingBottom: bottom + space.l }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Elegir de la galería"
-          onPress={() => void elegir()}
-          style={[styles.lado, styles.galeria]}
-        >
-          <Icono name="image" size={24} color={tone.muted} />
-        </Pressable>
-        <Disparador ocupado={ocupado} onPress={() => void disparar()} />
-        <View style={styles.lado} />
+      <View style={{ paddingTop: space.l, paddingBottom: bottom + space.l }}>
+        <FilaDisparo icon="image" label="Elegir de la galería" onPress={() => void elegir()}>
+          <Disparador ocupado={ocupado} onPress={() => void disparar()} />
+        </FilaDisparo>
       </View>
     </View>
   );
@@ -180,15 +173,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.s,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  pie: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 420,
-    padding: space.l,
-  },
-  lado: { width: 52, height: 52 },
-  galeria: { alignItems: 'center', justifyContent: 'center', borderRadius: 26, backgroundColor: slate[100] },
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Disparador } from '@/shared/ui/Disparador';
+import { FilaDisparo } from '@/shared/ui/FilaDisparo';
 import { Text } from '@/shared/ui/Text';
 import { space } from '@/shared/ui/tokens';
 
@@ -9,7 +10,6 @@ import { useEmpezarConPermiso } from '../hooks/useCamara';
 import { useOcrScan } from '../hooks/useOcrScan';
 import type { ResultadoEscaneo } from '../types';
 import { BandaCamara } from './BandaCamara';
-import { FilaDisparo } from './FilaDisparo';
 import { SinPermisoCamara } from './SinPermisoCamara';
 import { VisorCamara } from './VisorCamara';
 
@@ -55,7 +55,7 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
             {error}
           </Text>
         ) : null}
-        <FilaDisparo onCancel={onCancel}>
+        <FilaDisparo icon="x" label="Cancelar" onPress={onCancel}>
           <Disparador ocupado={leyendo} onPress={() => void capturar()} />
         </FilaDisparo>
         <Text variant="caption" tone="muted">

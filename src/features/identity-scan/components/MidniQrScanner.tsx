@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { Button } from '@/shared/ui/Button';
+import { FilaDisparo } from '@/shared/ui/FilaDisparo';
 import { Text } from '@/shared/ui/Text';
 import { accent, space } from '@/shared/ui/tokens';
 
@@ -10,7 +11,6 @@ import { useEmpezarConPermiso } from '../hooks/useCamara';
 import { useMidniQrScan } from '../hooks/useMidniQrScan';
 import type { ResultadoEscaneo, VerificacionMidni } from '../types';
 import { BandaCamara } from './BandaCamara';
-import { FilaDisparo } from './FilaDisparo';
 import { IdentidadVerificada } from './IdentidadVerificada';
 import { SinPermisoCamara } from './SinPermisoCamara';
 import { VisorCamara } from './VisorCamara';
@@ -103,7 +103,7 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
             <Text strong tone="danger" style={styles.centrado} accessibilityLiveRegion="polite">
               {fallo}
             </Text>
-            <FilaDisparo onCancel={onCancel}>
+            <FilaDisparo icon="x" label="Cancelar" onPress={onCancel}>
               <Button size="lg" icon="refresh-cw" onPress={handleRetry}>
                 Reintentar
               </Button>

@@ -1,26 +1,29 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icono } from '@/shared/ui/Icono';
-import { slate, space, tone } from '@/shared/ui/tokens';
+import { Icono, type NombreIcono } from './Icono';
+import { slate, space, tone } from './tokens';
 
 interface FilaDisparoProps {
-  onCancel: () => void;
+  /** The lesser control, on the left. */
+  icon: NombreIcono;
+  label: string;
+  onPress: () => void;
   /** The main control, in the middle of the row. */
   children: ReactNode;
 }
 
-/** The row below a camera: the way out on the left, what matters in the middle. */
-export function FilaDisparo({ onCancel, children }: FilaDisparoProps) {
+/** The row below a camera: what matters in the middle, another way on the left. */
+export function FilaDisparo({ icon, label, onPress, children }: FilaDisparoProps) {
   return (
     <View style={styles.fila}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Cancelar"
-        onPress={onCancel}
+        accessibilityLabel={label}
+        onPress={onPress}
         style={({ pressed }) => [styles.lado, styles.redondo, pressed && styles.pulsado]}
       >
-        <Icono name="x" size={24} color={tone.muted} />
+        <Icono name={icon} size={24} color={tone.muted} />
       </Pressable>
       {children}
       <View style={styles.lado} />
