@@ -4,8 +4,8 @@ import type { ExpoConfig } from 'expo/config';
 import { APP_VARIANTS } from './src/shared/edition/appVariants';
 import { brandMetaFor } from './src/shared/edition/brands';
 import { resolveBundleId } from './src/shared/edition/bundleIds';
-import { permissionsFor, SENSITIVE_PERMISSIONS } from './src/shared/edition/permissions';
-import { pluginsFor } from './src/shared/edition/plugins';
+import { permissionsFor, SENSITIVE_PERMISSIONS } from './config/permissions';
+import { pluginsFor } from './config/plugins';
 import { resolveAppVersion } from './src/shared/edition/versions';
 
 const { env } = process;
@@ -115,6 +115,7 @@ const config: ExpoConfig = {
     pumoFlavor: flavor,
     tenantId: settings.tenantId,
     webUrl: settings.webUrl,
+    asksForGallery: 'NSPhotoLibraryUsageDescription' in permissions.iosInfoPlist,
     googleOAuth: { webClientId: settings.googleWebClientId, iosClientId: settings.googleIosClientId },
     eas: { projectId: settings.pushProjectId },
     store: { appLink: settings.storeAppLink, webLink: settings.storeWebLink },

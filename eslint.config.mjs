@@ -58,7 +58,7 @@ export default defineConfig([
   {
     // A phone shows one modal window at a time, and a browser shows no stock alert.
     files: ['src/**/*.ts', 'src/**/*.tsx'],
-    ignores: ['src/shared/ui/Capa.tsx', 'src/shared/ui/preguntar.ts'],
+    ignores: ['src/shared/ui/layers/Capa.tsx', 'src/shared/ui/feedback/preguntar.ts'],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -67,9 +67,9 @@ export default defineConfig([
             {
               name: 'react-native',
               importNames: ['Modal'],
-              message: 'Use "@/shared/ui/Hoja", or "@/shared/ui/Capa" for a full screen.',
+              message: 'Use "@/shared/ui/layers/Hoja", or "@/shared/ui/layers/Capa" for a full screen.',
             },
-            { name: 'react-native', importNames: ['Alert'], message: 'Use "@/shared/ui/dialogos".' },
+            { name: 'react-native', importNames: ['Alert'], message: 'Use "@/shared/ui/feedback/dialogos".' },
           ],
         },
       ],

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import type { Area, Context } from './area';
 import { areas } from './areas';
 import {
   type Answer,
@@ -19,16 +20,6 @@ import {
 import type { FormPart } from './multipart';
 import { Sessions } from './sessions';
 import { SWITCHES, turnSwitch } from './switches';
-
-/** What an area may use of the platform around it. */
-export interface Context {
-  /** The platform's clock; journeys set it. */
-  now: () => Date;
-  sessions: Sessions;
-}
-
-/** One area of the platform: it makes its demo data, adds its routes, and gives its data to whoever wants to look. */
-export type Area<Data = unknown> = (on: On, context: Context) => Data;
 
 export interface SentRequest {
   method: Method;
@@ -92,8 +83,9 @@ export class Platform {
     this.sessions.clear();
     const on: On = (method, pattern, handler, { open = false } = {}) =>
       void this.routes.push({ method, segments: pattern.split('/'), handler, open });
-    const context: Context = { now: () => this.now(), sessions: this.sessions };
-    this.data = new Map(areas.map((area) => [area, area(on, context)]));
+    const context: Context = { now: () => this.now(), sessions: this.sessions, of: (area) => this.of(area) };
+    this.data = new Map();
+    for (const area of areas) this.data.set(area, area(on, context));
   }
 
   /** The demo data of an area, to read or to prepare before a step. */

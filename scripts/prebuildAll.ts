@@ -7,7 +7,7 @@ import { promisify } from 'node:util';
 import { APP_VARIANTS, type AppVariant } from '../src/shared/edition/appVariants';
 import { brandMetaFor } from '../src/shared/edition/brands';
 import { resolveBundleId } from '../src/shared/edition/bundleIds';
-import { permissionsFor, SENSITIVE_PERMISSIONS } from '../src/shared/edition/permissions';
+import { permissionsFor, SENSITIVE_PERMISSIONS } from '../config/permissions';
 import { resolveAppVersion } from '../src/shared/edition/versions';
 import { androidFacts, iosFacts, isHarmless } from './nativeProject';
 

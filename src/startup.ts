@@ -1,13 +1,18 @@
 /**
  * What must stand before any screen is drawn, and also when the phone runs the app without screens: background tasks,
- * and what areas do at logout. An area that is not open yet loads only when its turn comes:
+ * what areas do at logout, and their rows of the account sheet. An area says so in a `startup.ts` of its own, which
+ * travels with the login screen and therefore loads the work itself only when its turn comes:
  *
- *   onLogout(() => import('@/features/area').then((area) => area.forget()));
+ *   onLogout(() => import('./services/alSalir').then(({ olvidar }) => olvidar()));
  */
 import { Platform } from 'react-native';
 
 import '@/shared/session/useAuthStore';
 import '@/shared/push/push';
+
+import '@/features/aula/base/startup';
+import '@/features/aula/plan/startup';
+import '@/features/agenda/startup';
 
 if (Platform.OS !== 'web')
   requestIdleCallback(async () => {

@@ -1,5 +1,5 @@
 import { ok } from '../http';
-import type { Area } from '../platform';
+import type { Area } from '../area';
 
 interface DemoSolicitud {
   id: number;

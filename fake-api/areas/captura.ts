@@ -1,5 +1,5 @@
 import { type Answer, type Call, ok, refuse } from '../http';
-import type { Area } from '../platform';
+import type { Area } from '../area';
 import { isPhotoForm, isPicture } from './identidad';
 
 interface Capture {

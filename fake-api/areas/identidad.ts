@@ -1,6 +1,6 @@
 import { type Answer, ok, refuse } from '../http';
 import type { FormPart } from '../multipart';
-import type { Area } from '../platform';
+import type { Area } from '../area';
 import { storeFaces } from './carasDocumento';
 
 interface StoredIdentidad {

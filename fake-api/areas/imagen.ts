@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { ok, refuse } from '../http';
-import type { Area } from '../platform';
+import type { Area } from '../area';
 
 /** The face on the demo cards. */
 export const RETRATO = readFileSync(path.join(__dirname, '../files/retrato.jpg')).toString('base64');

@@ -1,4 +1,4 @@
-import type { Area } from '../platform';
+import type { Area } from '../area';
 import { agenda } from './agenda';
 import { aula } from './aula';
 import { captura } from './captura';

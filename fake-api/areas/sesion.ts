@@ -1,6 +1,6 @@
 import { type Answer, ok, refuse } from '../http';
 import { type DemoPerson, people } from '../people';
-import type { Area } from '../platform';
+import type { Area } from '../area';
 import { RETRATO } from './imagen';
 
 const SIN_CREDENCIALES = () =>

@@ -8,7 +8,7 @@ const PROJECT = path.join(ROOT, '.cache/offending');
 
 /** A small project of offences. Each line ends with the rule that must catch it; every other line must pass. */
 const FILES: Record<string, string> = {
-  'src/shared/rooms.ts': `
+  'src/shared/api/rooms.ts': `
     import { agenda } from '@/features/agenda'; // kovri/rooms
     import { getItemAsync } from 'expo-secure-store'; // kovri/rooms
     import { Image } from 'expo-image';
@@ -17,41 +17,49 @@ const FILES: Record<string, string> = {
   `,
   'src/features/agenda/index.ts': `export { agenda } from './rules/agenda';`,
   'src/features/agenda/rules/agenda.ts': `export const agenda = 1;`,
-  'src/features/clases/clases.ts': `
+  'src/features/clase/clases.ts': `
     import { agenda } from '@/features/agenda/rules/agenda'; // kovri/rooms
     import { agenda as open } from '@/features/agenda';
     export const clases = agenda + open;
   `,
-  'src/shared/ring/one.ts': `
+  'src/features/aula/tests/index.ts': `export const tests = 1;`,
+  'src/features/aula/base/index.ts': `
+    export { tests } from '@/features/aula/tests'; // kovri/rooms
+    export type { agenda } from '../../agenda'; // kovri/rooms
+  `,
+  'src/features/aula/plan/plan.ts': `export { tests } from '@/features/aula/tests';`,
+  'src/features/nowhere/index.ts': `export const nowhere = 1; // kovri/rooms`,
+  'src/shared/api/upwards.ts': `export { ask } from '../ui/ask'; // kovri/rooms`,
+  'src/shared/format/ring/one.ts': `
     import { two } from './two'; // kovri/no-cycle
     export const one = () => two;
     export type One = typeof one;
   `,
-  'src/shared/ring/two.ts': `
-    export { three as two } from '@/shared/ring/three'; // kovri/no-cycle
+  'src/shared/format/ring/two.ts': `
+    export { three as two } from '@/shared/format/ring/three'; // kovri/no-cycle
   `,
-  'src/shared/ring/three.ts': `
+  'src/shared/format/ring/three.ts': `
     import { one } from './one'; // kovri/no-cycle
     export const three = () => one;
   `,
-  'src/shared/ring/typesOnly.ts': `
+  'src/shared/format/ring/typesOnly.ts': `
     import type { User } from './user';
     export type Name = string;
     export const nameOf = (user: User) => user.name;
   `,
-  'src/shared/ring/user.ts': `
+  'src/shared/format/ring/user.ts': `
     import { type Name, nameOf } from './typesOnly';
     export interface User { name: Name }
     export const greet = (user: User) => nameOf(user);
   `,
-  'src/shared/promises.ts': `
+  'src/shared/api/promises.ts': `
     const save = async () => 1;
     export function run() {
       save(); // @typescript-eslint/no-floating-promises
       void save();
     }
   `,
-  'src/shared/Texts.tsx': `
+  'src/shared/ui/Texts.tsx': `
     import { type ReactNode, useState } from 'react';
     import { Text, View } from 'react-native';
     const Button = ({ children }: { children: string }) => <Text>{children}</Text>;

@@ -1,5 +1,7 @@
 import path from 'node:path';
 
+import { AREAS, SHARED } from './ladder.mjs';
+
 // Libraries that only draw or route. Every other native module belongs to src/shared/native-safe.
 const DRAWING = new Set([
   'expo-router',
@@ -19,24 +21,32 @@ function packageOf(source) {
   return scope.startsWith('@') ? `${scope}/${name}` : scope;
 }
 
-function roomOf(file) {
-  const [room, area, ...rest] = file.split('/');
-  return { room, area: room === 'features' ? area : undefined, rest: rest.join('/') };
+const LADDERS = { features: AREAS, shared: SHARED };
+
+/** Where a file below `src/` stands: `rung` is its area, or its folder of shared/, and `height` that one's place. */
+function placeOf(file) {
+  const [top, ...below] = file.split('/');
+  const inside = below.join('/');
+  const ladder = LADDERS[top] ?? [];
+  const height = ladder.findIndex((rung) => `${inside}/`.startsWith(`${rung}/`));
+  const rung = ladder[height];
+  return { top, rung, height, rest: rung ? inside.slice(rung.length + 1) : inside };
 }
 
 /** Tells what is wrong with `from` importing `to`, both relative to `src/`. */
 function forbidden(from, to) {
-  const here = roomOf(from);
-  const there = roomOf(to);
-  if (there.room === 'app' && here.room !== 'app')
-    return 'Only routes live in src/app; nothing imports them.';
-  if (here.room === 'shared' && there.room === 'features') {
+  const here = placeOf(from);
+  const there = placeOf(to);
+  if (there.top === 'app' && here.top !== 'app') return 'Only routes live in src/app; nothing imports them.';
+  if (here.top === 'shared' && there.top === 'features')
     return 'shared/ never imports an area: let the area register what it brings at start-up.';
-  }
-  if (there.room !== 'features' || here.area === there.area) return null;
+  if (here.top === there.top && here.rung && there.height > here.height)
+    return `"${there.rung}" stands after "${here.rung}" in scripts/lint/ladder.mjs: import only what comes before.`;
+  if (there.top !== 'features' || here.rung === there.rung) return null;
   if (/^(index(\.ts)?)?$/.test(there.rest)) return null;
-  if (here.room === 'app' && there.rest.startsWith('screens/')) return null;
-  return `Import "@/features/${there.area}" instead of reaching into it.`;
+  if (here.top === 'app' && there.rest.startsWith('screens/')) return null;
+  if (from === 'startup.ts' && there.rest === 'startup') return null;
+  return `Import "@/features/${there.rung}" instead of reaching into it.`;
 }
 
 export default {
@@ -57,7 +67,8 @@ export default {
               .split(path.sep)
               .join('/');
         const message = target.startsWith('../')
-          ? /^\.\.\/(fake-api|e2e|scripts)/.test(target) && 'The app never imports the tools around it.'
+          ? /^\.\.\/(config|fake-api|e2e|scripts)/.test(target) &&
+            'The app never imports the tools around it.'
           : forbidden(file, target);
         if (message) context.report({ node, message });
         return;
@@ -72,6 +83,11 @@ export default {
       }
     }
     return {
+      Program(node) {
+        const { top, rung } = placeOf(file);
+        if (top in LADDERS && !rung)
+          context.report({ node, message: 'Give this folder its rung in scripts/lint/ladder.mjs.' });
+      },
       ImportDeclaration: check,
       ExportNamedDeclaration: check,
       ExportAllDeclaration: check,

@@ -14,8 +14,8 @@ import { OtaPildoraUpdate } from '@/shared/ota/OtaPildoraUpdate';
 import { OtaSplashGate } from '@/shared/ota/OtaSplashGate';
 import { queryClient } from '@/shared/query/queryClient';
 import { useAppFocus } from '@/shared/query/useAppFocus';
-import { HojaOpcionesHost } from '@/shared/ui/HojaOpcionesHost';
-import { navigationTheme } from '@/shared/ui/navigationTheme';
+import { HojaOpcionesHost } from '@/shared/ui/feedback/HojaOpcionesHost';
+import { navigationTheme } from '@/shared/ui/theme/navigationTheme';
 import spaceMono from '@assets/fonts/SpaceMono-Regular.ttf';
 
 export { ErrorBoundary } from 'expo-router';

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { GaleriaDocumentos } from '@/features/identity-scan/screens/GaleriaDocumentos';
+import { GaleriaDocumentos } from '@/features/galeria/screens/GaleriaDocumentos';
 
 /** The pieces for identity documents that other areas open. Metro leaves this route out of the editions. */
 export default function GaleriaDocumentosRoute() {

@@ -1,6 +1,6 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 
-import { Galeria } from '@/shared/ui/galeria/Galeria';
+import { Galeria } from '@/features/galeria/screens/Galeria';
 
 /** Every shared piece in all its states. Metro leaves this route out of the editions (see metro.config.js). */
 export default function GaleriaRoute() {

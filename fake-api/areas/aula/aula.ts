@@ -1,5 +1,5 @@
 import { type Answer, type Call, type Method, type On, refuse } from '../../http';
-import type { Context } from '../../platform';
+import type { Context } from '../../area';
 import type { DemoAlumno } from './alumnos';
 
 /** Where the student token must travel; anywhere else it is refused. */

@@ -1,4 +1,4 @@
-import type { Area } from '../../platform';
+import type { Area } from '../../area';
 import { acceso } from './acceso';
 import { type DemoAlumno, alumnos } from './alumnos';
 import { aprende } from './aprende';

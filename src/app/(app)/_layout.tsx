@@ -5,7 +5,7 @@ import { headerLeft } from '@/shared/navigation/headerLeft';
 import { useIdentityGuard } from '@/shared/navigation/useIdentityGuard';
 import { useSessionGuard } from '@/shared/navigation/useSessionGuard';
 import { usePushRegistration } from '@/shared/push/usePushRegistration';
-import { ToastHost } from '@/shared/ui/ToastHost';
+import { ToastHost } from '@/shared/ui/feedback/ToastHost';
 
 export default function AppLayout() {
   useSessionGuard();

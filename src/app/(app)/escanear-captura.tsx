@@ -1,1 +1,1 @@
-export { EscanearCapturaScreen as default } from '@/features/identity-scan/screens/EscanearCapturaScreen';
+export { EscanearCapturaScreen as default } from '@/features/captura-enlace/screens/EscanearCapturaScreen';

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function FichajeProfesor() {
-  return <PaginaPendiente pagina="fichaje-profesor" />;
+  return <PaginaPendiente page="fichaje-profesor" />;
 }

@@ -2,7 +2,7 @@ import { Redirect } from 'expo-router';
 
 import { inicioPara } from '@/shared/navigation/routes';
 import { useAuthStore } from '@/shared/session/useAuthStore';
-import { Cargando } from '@/shared/ui/Cargando';
+import { Cargando } from '@/shared/ui/states/Cargando';
 
 /** The bare address: the stored person's home opens at once, while the session is still being tested. */
 export default function Inicio() {

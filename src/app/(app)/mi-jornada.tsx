@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function MiJornada() {
-  return <PaginaPendiente pagina="mi-jornada" />;
+  return <PaginaPendiente page="mi-jornada" />;
 }

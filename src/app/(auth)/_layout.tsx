@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
 
-import { tone } from '@/shared/ui/tokens';
+import { tone } from '@/shared/ui/theme/tokens';
 
 /** Signing in and choosing a profile. Nobody is kept out. */
 export default function AuthLayout() {

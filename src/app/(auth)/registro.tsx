@@ -5,7 +5,7 @@ export default function Registro() {
   return (
     <>
       <BarraCuenta />
-      <PaginaPendiente pagina="registro" />
+      <PaginaPendiente page="registro" />
     </>
   );
 }

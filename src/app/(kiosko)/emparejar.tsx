@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Emparejar() {
-  return <PaginaPendiente pagina="emparejar" />;
+  return <PaginaPendiente page="emparejar" />;
 }

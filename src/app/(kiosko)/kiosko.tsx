@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Kiosko() {
-  return <PaginaPendiente pagina="kiosko" />;
+  return <PaginaPendiente page="kiosko" />;
 }

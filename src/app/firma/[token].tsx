@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function FirmaRecibo() {
-  return <PaginaPendiente pagina="firma/[token]" />;
+  return <PaginaPendiente page="firma/[token]" />;
 }

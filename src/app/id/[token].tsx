@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { CapturaIdentidad } from '@/features/identity-scan/screens/CapturaIdentidad';
+import { CapturaIdentidad } from '@/features/captura-enlace/screens/CapturaIdentidad';
 import { useVolver } from '@/shared/navigation/useVolver';
 
 export default function CapturaIdentidadRoute() {

@@ -1,4 +1,4 @@
-import { colors as financeColors } from '../ui/colors';
+import { colors as financeColors } from './colors';
 import type { Brand, Flavor } from './editions';
 
 interface Variant {

@@ -1,9 +1,9 @@
 import { Link, Stack } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
-import { View } from '@/shared/ui/View';
+import { Text } from '@/shared/ui/basics/Text';
+import { View } from '@/shared/ui/basics/View';
+import { space } from '@/shared/ui/theme/tokens';
 
 /** For an address that leads nowhere. The way back is the bare address, which knows where the person belongs. */
 export function NotFoundScreen() {

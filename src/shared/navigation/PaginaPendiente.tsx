@@ -1,17 +1,17 @@
 import { Stack } from 'expo-router';
 
-import { Mensaje } from '@/shared/ui/Mensaje';
-import { Pantalla } from '@/shared/ui/Pantalla';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Mensaje } from '@/shared/ui/states/Mensaje';
 
 import { paginasPendientes } from './paginasPendientes';
 
 /** Stands where a screen is still to come. */
-export function PaginaPendiente({ pagina }: { pagina: keyof typeof paginasPendientes }) {
-  const title = paginasPendientes[pagina];
+export function PaginaPendiente({ page }: { page: keyof typeof paginasPendientes }) {
+  const title = paginasPendientes[page];
   return (
     <Pantalla>
       <Stack.Screen options={{ title }} />
-      <Mensaje icon="clock" titulo={title} texto="Esta pantalla llegará pronto." />
+      <Mensaje icon="clock" title={title} text="Esta pantalla llegará pronto." />
     </Pantalla>
   );
 }

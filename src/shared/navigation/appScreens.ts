@@ -1,8 +1,8 @@
 import type { Stack } from 'expo-router';
 import type { ComponentProps } from 'react';
 
-import { KovriColors } from '@/shared/ui/KovriColors';
-import { tone } from '@/shared/ui/tokens';
+import { KovriColors } from '@/shared/ui/theme/KovriColors';
+import { tone } from '@/shared/ui/theme/tokens';
 
 type Options = ComponentProps<typeof Stack.Screen>['options'];
 

@@ -1,7 +1,7 @@
 import type { NativeStackHeaderBackProps } from 'expo-router';
 import { Platform } from 'react-native';
 
-import { BotonIcono } from '@/shared/ui/BotonIcono';
+import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 
 import { useVolver } from './useVolver';
 

@@ -3,20 +3,20 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-import { confirmar } from '@/shared/ui/dialogos';
+import { confirmar } from '@/shared/ui/feedback/dialogos';
 
 interface Aviso {
-  titulo: string;
-  texto: string;
+  title: string;
+  text: string;
 }
 
-const quiereSalir = (aviso: Aviso) => confirmar({ ...aviso, si: 'Salir', no: 'Seguir aquí', peligro: true });
+const quiereSalir = (aviso: Aviso) => confirmar({ ...aviso, yes: 'Salir', no: 'Seguir aquí', danger: true });
 
 /** Asks before a way back takes what has not been handed in. */
-export function useAvisoAlSalir(hayDatos: boolean, { titulo, texto }: Aviso) {
+export function useAvisoAlSalir(hayDatos: boolean, { title, text }: Aviso) {
   const navigation = useNavigation();
   usePreventRemove(hayDatos, ({ data }) => {
-    void quiereSalir({ titulo, texto }).then((salir) => salir && navigation.dispatch(data.action));
+    void quiereSalir({ title, text }).then((salir) => salir && navigation.dispatch(data.action));
   });
 
   // Behind a screen that a link has opened lies nothing: the phone's back button would end the app unasked.
@@ -24,9 +24,9 @@ export function useAvisoAlSalir(hayDatos: boolean, { titulo, texto }: Aviso) {
     if (!hayDatos) return;
     const boton = BackHandler.addEventListener('hardwareBackPress', () => {
       if (navigation.canGoBack()) return false;
-      void quiereSalir({ titulo, texto }).then((salir) => salir && BackHandler.exitApp());
+      void quiereSalir({ title, text }).then((salir) => salir && BackHandler.exitApp());
       return true;
     });
     return () => boton.remove();
-  }, [hayDatos, navigation, titulo, texto]);
+  }, [hayDatos, navigation, title, text]);
 }

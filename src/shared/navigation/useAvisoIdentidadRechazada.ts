@@ -2,7 +2,7 @@ import { useRouter, useSegments } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { onIdentidadRechazada, useAuthStore } from '@/shared/session/useAuthStore';
-import { avisarDialogo } from '@/shared/ui/dialogos';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { replaceSeguro } from './replaceSeguro';
 import { inicioPara } from './routes';

@@ -4,12 +4,12 @@ import { create } from 'zustand';
 import { ApiError, badAnswer } from '@/shared/api/ApiError';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { persisted } from '@/shared/storage/persisted';
-import { avisarDialogo } from '@/shared/ui/dialogos';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { createQueue } from './createQueue';
 import type { QueueConfig } from './queueConfig';
 
-jest.mock('@/shared/ui/dialogos', () => ({ avisarDialogo: jest.fn(async () => {}) }));
+jest.mock('@/shared/ui/feedback/dialogos', () => ({ avisarDialogo: jest.fn(async () => {}) }));
 
 interface Entry {
   key: string;

@@ -2,7 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
-import { avisarDialogo } from '@/shared/ui/dialogos';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import type { Queued, QueueConfig } from './queueConfig';
 import { concernsAll, type Result, resultOf } from './result';

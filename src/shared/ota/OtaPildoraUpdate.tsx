@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icono } from '@/shared/ui/Icono';
-import { Text } from '@/shared/ui/Text';
-import { space, tone, touchTarget } from '@/shared/ui/tokens';
-import { useNativeDriver } from '@/shared/ui/useDeslizar';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
+import { space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 import { useAvisoUpdate } from './useAvisoUpdate';
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/shared/ui/Button';
-import { Text } from '@/shared/ui/Text';
-import { space, tone } from '@/shared/ui/tokens';
-import { useNativeDriver } from '@/shared/ui/useDeslizar';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { logoActualizacion } from './logoActualizacion';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { updates } from '@/shared/native-safe/updates';
-import { confirmar } from '@/shared/ui/dialogos';
+import { confirmar } from '@/shared/ui/feedback/dialogos';
 
 import { useAplicar } from './useAplicar';
 
@@ -10,10 +10,9 @@ const asked = new Set<string>();
 
 async function ask() {
   const apply = await confirmar({
-    titulo: 'Hay una versión nueva',
-    texto:
-      'Se ha descargado una actualización de la aplicación. ¿Quieres aplicarla ahora? Tarda un par de segundos.',
-    si: 'Actualizar',
+    title: 'Hay una versión nueva',
+    text: 'Se ha descargado una actualización de la aplicación. ¿Quieres aplicarla ahora? Tarda un par de segundos.',
+    yes: 'Actualizar',
     no: 'Ahora no',
   });
   if (apply) await updates.reload();

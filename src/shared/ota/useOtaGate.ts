@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, AppState } from 'react-native';
 
 import { updates } from '@/shared/native-safe/updates';
-import { useNativeDriver } from '@/shared/ui/useDeslizar';
+import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 
 import { conTimeout } from './conTimeout';
 import { useAplicar } from './useAplicar';

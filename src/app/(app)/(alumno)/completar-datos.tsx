@@ -1,1 +1,1 @@
-export { CompletarDatos as default } from '@/features/aula/screens/CompletarDatos';
+export { CompletarDatos as default } from '@/features/aula/base/screens/CompletarDatos';

@@ -1,1 +1,1 @@
-export { CuentaPendienteScreen as default } from '@/features/aula/screens/CuentaPendienteScreen';
+export { CuentaPendienteScreen as default } from '@/features/aula/base/screens/CuentaPendienteScreen';

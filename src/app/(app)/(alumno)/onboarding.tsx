@@ -1,1 +1,1 @@
-export { AlumnoOnboarding as default } from '@/features/aula-plan/screens/AlumnoOnboarding';
+export { AlumnoOnboarding as default } from '@/features/aula/plan/screens/AlumnoOnboarding';

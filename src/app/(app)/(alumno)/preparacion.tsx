@@ -1,1 +1,1 @@
-export { PreparacionScreen as default } from '@/features/aula-plan/screens/PreparacionScreen';
+export { PreparacionScreen as default } from '@/features/aula/plan/screens/PreparacionScreen';

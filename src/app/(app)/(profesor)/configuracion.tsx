@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Configuracion() {
-  return <PaginaPendiente pagina="configuracion" />;
+  return <PaginaPendiente page="configuracion" />;
 }

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function MisSolicitudes() {
-  return <PaginaPendiente pagina="mis-solicitudes" />;
+  return <PaginaPendiente page="mis-solicitudes" />;
 }

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Inicio() {
-  return <PaginaPendiente pagina="inicio" />;
+  return <PaginaPendiente page="inicio" />;
 }

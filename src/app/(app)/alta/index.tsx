@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Alta() {
-  return <PaginaPendiente pagina="alta/index" />;
+  return <PaginaPendiente page="alta/index" />;
 }

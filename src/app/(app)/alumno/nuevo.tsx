@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function AlumnoNuevo() {
-  return <PaginaPendiente pagina="alumno/nuevo" />;
+  return <PaginaPendiente page="alumno/nuevo" />;
 }

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Contacto() {
-  return <PaginaPendiente pagina="contacto/[id]" />;
+  return <PaginaPendiente page="contacto/[id]" />;
 }

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function ContactoNuevo() {
-  return <PaginaPendiente pagina="contacto/crear" />;
+  return <PaginaPendiente page="contacto/crear" />;
 }

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Citas() {
-  return <PaginaPendiente pagina="gestoria/citas" />;
+  return <PaginaPendiente page="gestoria/citas" />;
 }

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function TramiteNuevo() {
-  return <PaginaPendiente pagina="gestoria/tramite-nuevo" />;
+  return <PaginaPendiente page="gestoria/tramite-nuevo" />;
 }

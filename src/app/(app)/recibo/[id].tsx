@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Recibo() {
-  return <PaginaPendiente pagina="recibo/[id]" />;
+  return <PaginaPendiente page="recibo/[id]" />;
 }

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
-import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { Text } from '@/shared/ui/basics/Text';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { GoogleIcon } from './GoogleIcon';
 

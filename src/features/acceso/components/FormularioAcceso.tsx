@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
-import { Button } from '@/shared/ui/Button';
-import { Campo } from '@/shared/ui/Campo';
-import { space } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Campo } from '@/shared/ui/forms/Campo';
+import { space } from '@/shared/ui/theme/tokens';
 
 interface FormularioAccesoProps {
   busy: boolean;

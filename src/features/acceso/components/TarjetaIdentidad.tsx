@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { nombreAlcance } from '@/shared/edition/identities';
 import { logoPerfilDe } from '@/shared/edition/logos';
 import { BRAND } from '@/shared/edition/running';
-import { Fila } from '@/shared/ui/Fila';
-import { Text } from '@/shared/ui/Text';
-import { slate, space } from '@/shared/ui/tokens';
+import { Fila } from '@/shared/ui/basics/Fila';
+import { Text } from '@/shared/ui/basics/Text';
+import { slate, space } from '@/shared/ui/theme/tokens';
 
 import type { Identidad } from '../services/identidades';
 
@@ -20,7 +20,7 @@ export function TarjetaIdentidad({ identidad, esperando, onPress }: TarjetaIdent
   const { tipo, label, descripcion } = identidad;
   const alcance = nombreAlcance(identidad);
   return (
-    <Fila esperando={esperando} style={styles.card} onPress={onPress}>
+    <Fila loading={esperando} style={styles.card} onPress={onPress}>
       {BRAND === 'tesk' ? (
         <Image source={logoPerfilDe(tipo)} resizeMode="contain" style={styles.logo} />
       ) : (

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { isApiError, isRefusal } from '@/shared/api/ApiError';
 import { IDENTITY_SELECTION } from '@/shared/navigation/routes';
 import { useAuthStore } from '@/shared/session/useAuthStore';
-import { avisarDialogo } from '@/shared/ui/dialogos';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { useBiometrics } from './useBiometrics';
 import { useGoogleAuthCallback } from './useGoogleAuthCallback';

@@ -7,10 +7,10 @@ import { BRAND, FLAVOR } from '@/shared/edition/running';
 import { formatBundleTag } from '@/shared/edition/version';
 import { appConfig } from '@/shared/native-safe/app-config';
 import { runningBundle } from '@/shared/native-safe/updates';
-import { Button } from '@/shared/ui/Button';
-import { KeyboardSpace } from '@/shared/ui/KeyboardSpace';
-import { Text } from '@/shared/ui/Text';
-import { slate, space, tone } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { KeyboardSpace } from '@/shared/ui/screen/KeyboardSpace';
+import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { BotonGoogle } from '../components/BotonGoogle';
 import { FormularioAcceso } from '../components/FormularioAcceso';

@@ -5,12 +5,12 @@ import { FLAVOR } from '@/shared/edition/running';
 import { LOGIN } from '@/shared/navigation/routes';
 import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
 import { useNeedsSession } from '@/shared/navigation/useSessionGuard';
-import { Button } from '@/shared/ui/Button';
-import { Cargando } from '@/shared/ui/Cargando';
-import { Mensaje } from '@/shared/ui/Mensaje';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Cargando } from '@/shared/ui/states/Cargando';
+import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { space } from '@/shared/ui/theme/tokens';
 
 import { TarjetaIdentidad } from '../components/TarjetaIdentidad';
 import { useEleccionIdentidad } from '../hooks/useEleccionIdentidad';
@@ -24,7 +24,7 @@ export function SeleccionarIdentidadScreen() {
   if (query.isLoading) return <Cargando />;
   if (!ofrecidas)
     return (
-      <Pantalla sinCabecera contentStyle={styles.centred}>
+      <Pantalla headerless contentStyle={styles.centred}>
         <Text tone="danger" strong style={styles.text}>
           No se pudieron cargar tus identidades.
         </Text>
@@ -39,8 +39,8 @@ export function SeleccionarIdentidadScreen() {
   if (ofrecidas.length === 0 && FLAVOR !== 'umbrella') return <Cargando />;
   if (ofrecidas.length === 0)
     return (
-      <Pantalla sinCabecera>
-        <Mensaje icon="user-x" titulo="Sin identidades disponibles" texto="Contacta con tu administrador.">
+      <Pantalla headerless>
+        <Mensaje icon="user-x" title="Sin identidades disponibles" text="Contacta con tu administrador.">
           <Button variant="ghost" onPress={cerrarSesion}>
             Cerrar sesión
           </Button>
@@ -48,7 +48,7 @@ export function SeleccionarIdentidadScreen() {
       </Pantalla>
     );
   return (
-    <Pantalla sinCabecera contentStyle={styles.list}>
+    <Pantalla headerless contentStyle={styles.list}>
       <View style={styles.heading}>
         <Text variant="title" role="heading">
           Elige tu perfil

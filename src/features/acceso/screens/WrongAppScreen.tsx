@@ -7,11 +7,11 @@ import { useBrand, useFlavor } from '@/shared/edition/running';
 import { externalLinks } from '@/shared/native-safe/external-links';
 import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
 import { useAuthStore } from '@/shared/session/useAuthStore';
-import { Button } from '@/shared/ui/Button';
-import { avisarDialogo } from '@/shared/ui/dialogos';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { space, touchTarget } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { space, touchTarget } from '@/shared/ui/theme/tokens';
 
 import { useMisIdentidades } from '../queries';
 import { chooseStoreUrl, getWrongAppCopy } from '../rules/wrongApp';
@@ -37,7 +37,7 @@ export function WrongAppScreen() {
   // Only a link led here, into an area of another edition: this one does fit.
   if (activa && filterIdentities([activa], flavor, brand).length > 0) return <Redirect href="/" />;
   return (
-    <Pantalla sinCabecera contentStyle={styles.page}>
+    <Pantalla headerless contentStyle={styles.page}>
       <Stack.Screen options={{ title: 'App incorrecta', headerShown: false }} />
       <Text style={styles.phone} aria-hidden>
         📱

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icono } from '@/shared/ui/Icono';
-import { Text } from '@/shared/ui/Text';
-import { space, tone, touchTarget } from '@/shared/ui/tokens';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 /** The top bar of a scanner that lies over the screen that opened it. */
 export function BarraEscaner({ titulo, onVolver }: { titulo: string; onVolver: () => void }) {

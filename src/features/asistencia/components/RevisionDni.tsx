@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { gutter } from '@/shared/ui/breakpoints';
-import { Button } from '@/shared/ui/Button';
-import { Campo } from '@/shared/ui/Campo';
-import { Icono } from '@/shared/ui/Icono';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { Campo } from '@/shared/ui/forms/Campo';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { gutter } from '@/shared/ui/theme/breakpoints';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { BarraEscaner } from './BarraEscaner';
 

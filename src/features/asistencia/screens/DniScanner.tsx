@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { processOcr } from '@/features/identity-scan';
-import { type Camera, CameraPreview, useCameraPermission } from '@/shared/native-safe/camera';
+import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
 import { filePicker } from '@/shared/native-safe/file-picker';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
-import { Button } from '@/shared/ui/Button';
-import { avisarDialogo } from '@/shared/ui/dialogos';
-import { Disparador } from '@/shared/ui/Disparador';
-import { FilaDisparo } from '@/shared/ui/FilaDisparo';
-import { Mensaje } from '@/shared/ui/Mensaje';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { radius, space, tone } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { Disparador } from '@/shared/ui/camera/Disparador';
+import { FilaDisparo } from '@/shared/ui/camera/FilaDisparo';
+import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
 import { BarraEscaner } from '../components/BarraEscaner';
 import { RevisionDni } from '../components/RevisionDni';
@@ -34,7 +35,7 @@ interface DniScannerProps {
 
 /** Reads a person's name and document number from a photo of their card, to be checked before they are handed on. */
 export default function DniScanner({ studentName, onScanComplete, onCancel }: DniScannerProps) {
-  const permiso = useCameraPermission();
+  const permiso = useCameraAccess();
   const { bottom } = useSafeAreaInsets();
   const camara = useRef<Camera>(null);
   const [foto, setFoto] = useState<string | null>(null);
@@ -112,7 +113,7 @@ export default function DniScanner({ studentName, onScanComplete, onCancel }: Dn
         {/* Whoever does not want the camera needs a way out too. */}
         <BarraEscaner titulo="Escanear reverso DNI" onVolver={onCancel} />
         <Pantalla>
-          <Mensaje icon="camera-off" titulo="Se necesita la camara para escanear el DNI">
+          <Mensaje icon="camera-off" title="Se necesita la camara para escanear el DNI">
             <Button size="lg" onPress={() => void permiso.askOrOpenSettings()}>
               Permitir camara
             </Button>
@@ -149,7 +150,7 @@ export default function DniScanner({ studentName, onScanComplete, onCancel }: Dn
       </View>
       <View style={{ paddingTop: space.l, paddingBottom: bottom + space.l }}>
         <FilaDisparo icon="image" label="Elegir de la galería" onPress={() => void elegir()}>
-          <Disparador ocupado={ocupado} onPress={() => void disparar()} />
+          <Disparador loading={ocupado} onPress={() => void disparar()} />
         </FilaDisparo>
       </View>
     </View>

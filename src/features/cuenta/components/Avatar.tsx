@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Imagen } from '@/shared/ui/Imagen';
-import { KovriColors } from '@/shared/ui/KovriColors';
-import { Text } from '@/shared/ui/Text';
-import { tone } from '@/shared/ui/tokens';
+import { Imagen } from '@/shared/ui/basics/Imagen';
+import { Text } from '@/shared/ui/basics/Text';
+import { KovriColors } from '@/shared/ui/theme/KovriColors';
+import { tone } from '@/shared/ui/theme/tokens';
 
 interface AvatarProps {
   foto: string | null;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
-import { tone } from '@/shared/ui/tokens';
+import { tone } from '@/shared/ui/theme/tokens';
 
 import { UserAvatarChip } from './UserAvatarChip';
 

@@ -4,10 +4,10 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
 import { useAuthStore } from '@/shared/session/useAuthStore';
-import { space } from '@/shared/ui/tokens';
+import { space } from '@/shared/ui/theme/tokens';
 
 import { useGestoPerfil } from '../hooks/useGestoPerfil';
-import { useMiFoto } from '../hooks/useMiCuenta';
+import { useMiFoto } from '../hooks/useMiFoto';
 import { usePerfiles } from '../hooks/usePerfiles';
 import { inicialDe } from '../rules/cuenta';
 import { Avatar } from './Avatar';

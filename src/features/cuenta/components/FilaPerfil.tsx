@@ -4,11 +4,11 @@ import type { Identidad } from '@/features/acceso';
 import { nombreAlcance } from '@/shared/edition/identities';
 import { logoPerfilDe } from '@/shared/edition/logos';
 import { BRAND } from '@/shared/edition/running';
-import { Icono } from '@/shared/ui/Icono';
-import { Imagen } from '@/shared/ui/Imagen';
-import { KovriColors } from '@/shared/ui/KovriColors';
-import { Text } from '@/shared/ui/Text';
-import { slate, space, tone } from '@/shared/ui/tokens';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Imagen } from '@/shared/ui/basics/Imagen';
+import { Text } from '@/shared/ui/basics/Text';
+import { KovriColors } from '@/shared/ui/theme/KovriColors';
+import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { etiquetaDeTipo } from '../rules/cuenta';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icono, type NombreIcono } from '@/shared/ui/Icono';
-import { Text } from '@/shared/ui/Text';
-import { slate, space, tone, touchTarget } from '@/shared/ui/tokens';
+import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { slate, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 interface FilaAccionProps {
   icon: NombreIcono;

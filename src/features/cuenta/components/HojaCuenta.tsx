@@ -1,21 +1,22 @@
 import type { Href } from 'expo-router';
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Identidad } from '@/features/acceso';
+import { nombreAlcance } from '@/shared/edition/identities';
 import { formatVersionLinea, leerVersionApp } from '@/shared/edition/version';
+import { accountRows } from '@/shared/session/accountRows';
 import type { User } from '@/shared/session/records';
-import { Capa } from '@/shared/ui/Capa';
-import { Text } from '@/shared/ui/Text';
-import { dimmed, radius, slate, space, tone } from '@/shared/ui/tokens';
-import { useDeslizar } from '@/shared/ui/useDeslizar';
+import { Text } from '@/shared/ui/basics/Text';
+import { Capa } from '@/shared/ui/layers/Capa';
+import { useDeslizar } from '@/shared/ui/layers/useDeslizar';
+import { dimmed, radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
-import { usePlanDeEstudio, useSolicitudesPendientes } from '../hooks/useMiCuenta';
 import type { Perfiles } from '../hooks/usePerfiles';
 import { etiquetaDeTipo, inicialDe } from '../rules/cuenta';
 import { Avatar } from './Avatar';
 import { FilaPerfil } from './FilaPerfil';
-import { FilaAccion, FilaDato } from './FilasCuenta';
+import { FilaAccion } from './FilasCuenta';
 
 interface HojaCuentaProps {
   visible: boolean;
@@ -61,7 +62,9 @@ function Contenido({
 }: Omit<HojaCuentaProps, 'visible' | 'onClose'>) {
   const { ofrecidos, activo } = perfiles;
   const [version] = useState(() => formatVersionLinea(leerVersionApp()));
-  const pendientes = useSolicitudesPendientes(activo?.tipo === 'profesor');
+  const { summary: Summary, actions: Actions } = accountRows[activo?.tipo ?? ''] ?? {};
+  const enUso = ofrecidos.find(({ id }) => id === activo?.id);
+  const centre = enUso ? (nombreAlcance(enUso) ?? enUso.label) : null;
   return (
     <>
       <View style={styles.header}>
@@ -83,7 +86,13 @@ function Contenido({
         </View>
       </View>
 
-      {activo?.tipo === 'alumno' ? <PlanDeEstudio perfiles={perfiles} /> : null}
+      <Suspense>
+        {Summary ? (
+          <View style={styles.section}>
+            <Summary centre={centre} onOpen={onIr} />
+          </View>
+        ) : null}
+      </Suspense>
 
       {ofrecidos.length > 1 ? (
         <View style={styles.section}>
@@ -105,62 +114,13 @@ function Contenido({
       ) : null}
 
       <View style={styles.section}>
-        {activo?.tipo === 'alumno' ? (
-          <FilaAccion
-            icon="settings"
-            texto="Completar mis datos"
-            onPress={() => onIr('/(app)/(alumno)/completar-datos')}
-          />
-        ) : null}
-        {activo?.tipo === 'profesor' ? (
-          <>
-            <FilaAccion
-              icon="calendar"
-              texto="Mis solicitudes"
-              label={pendientes > 0 ? `Mis solicitudes, ${pendientes} pendientes` : undefined}
-              onPress={() => onIr('/(app)/(profesor)/mis-solicitudes')}
-            >
-              {pendientes > 0 ? (
-                <View style={styles.badge}>
-                  <Text variant="caption" strong figures tone="warning">
-                    {pendientes > 99 ? '99+' : pendientes}
-                  </Text>
-                </View>
-              ) : null}
-            </FilaAccion>
-            <FilaAccion
-              icon="settings"
-              texto="Configuración"
-              onPress={() => onIr('/(app)/(profesor)/configuracion')}
-            />
-          </>
-        ) : null}
+        <Suspense>{Actions ? <Actions centre={centre} onOpen={onIr} /> : null}</Suspense>
         <FilaAccion icon="log-out" texto="Cerrar sesión" peligro onPress={onSalir} />
       </View>
       <Text variant="caption" tone="muted" numberOfLines={1} style={styles.version}>
         {version}
       </Text>
     </>
-  );
-}
-
-function PlanDeEstudio({ perfiles }: { perfiles: Perfiles }) {
-  const { centro, plan } = usePlanDeEstudio(perfiles);
-  return (
-    <View style={styles.section}>
-      <FilaDato icon="map-pin" texto="Centro" valor={centro} />
-      {plan ? (
-        <>
-          <FilaDato icon="target" texto="Objetivo" valor={plan.objetivo} />
-          <FilaDato icon="clock" texto="Tiempo/día" valor={plan.tiempo} />
-          <FilaDato icon="book-open" texto="Método" valor={plan.metodo} />
-        </>
-      ) : (
-        <Text variant="caption" tone="muted" style={styles.inset}>
-          Completa el onboarding para ver tu plan aquí.
-        </Text>
-      )}
-    </View>
   );
 }
 
@@ -182,13 +142,6 @@ const styles = StyleSheet.create({
   section: { paddingVertical: space.s, borderTopWidth: 1, borderTopColor: slate[200] },
   inset: { paddingHorizontal: space.l, paddingVertical: space.xs },
   capitals: { textTransform: 'uppercase', letterSpacing: 0.4 },
-  badge: {
-    minWidth: 28,
-    alignItems: 'center',
-    paddingHorizontal: space.s,
-    borderRadius: radius.s,
-    backgroundColor: tone.warningSoft,
-  },
   version: {
     paddingHorizontal: space.l,
     paddingVertical: space.m,

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 
-import { space } from '@/shared/ui/tokens';
+import { space } from '@/shared/ui/theme/tokens';
 
 const ChipCuenta = lazy(() => import('./ChipCuenta'));
 

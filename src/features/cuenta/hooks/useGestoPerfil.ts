@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 
-import { useNativeDriver } from '@/shared/ui/useDeslizar';
+import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 
 import { isVerticalSwipe, perfilVecino, swipeDirection } from '../rules/cuenta';
 import type { Perfiles } from './usePerfiles';

@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { gutter } from '@/shared/ui/breakpoints';
-import { Button } from '@/shared/ui/Button';
-import { CadaApertura } from '@/shared/ui/CadaApertura';
-import { Campo, type CampoProps } from '@/shared/ui/Campo';
-import { Etiqueta } from '@/shared/ui/Etiqueta';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Pastillas } from '@/shared/ui/Pastillas';
-import { Text } from '@/shared/ui/Text';
-import { space, tone } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { Campo, type CampoProps } from '@/shared/ui/forms/Campo';
+import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
+import { Pastillas } from '@/shared/ui/forms/Pastillas';
+import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { gutter } from '@/shared/ui/theme/breakpoints';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { conCampo } from '../rules/conCampo';
 import type { DocumentoLeido } from '../types';
@@ -84,7 +84,7 @@ export function AlumnoDataForm({
     <>
       <Pantalla
         contentStyle={styles.formulario}
-        pie={
+        footer={
           <View style={styles.pie}>
             {docMode ? (
               <Text variant="caption" tone="muted">
@@ -105,15 +105,15 @@ export function AlumnoDataForm({
         {extra}
         <Seccion titulo="Documento">
           <Fila>
-            <Etiqueta muda label="Tipo">
+            <Etiqueta silent label="Tipo">
               <Pastillas
                 label="Tipo"
-                opciones={[
+                options={[
                   ['DNI', 'DNI'],
                   ['NIE', 'NIE'],
                 ]}
-                valor={data.tipo}
-                onElegir={(tipo) => onChangeData(conCampo(data, 'tipo', tipo))}
+                value={data.tipo}
+                onChange={(tipo) => onChangeData(conCampo(data, 'tipo', tipo))}
               />
             </Etiqueta>
             <Campo
@@ -131,15 +131,15 @@ export function AlumnoDataForm({
             <Campo label="Apellido 2" placeholder="Segundo apellido" {...texto('apellido2', true)} />
           </Fila>
           <Fila>
-            <Etiqueta muda label="Sexo">
+            <Etiqueta silent label="Sexo">
               <Pastillas
                 label="Sexo"
-                opciones={[
+                options={[
                   ['M', 'Hombre'],
                   ['F', 'Mujer'],
                 ]}
-                valor={data.sexo}
-                onElegir={(sexo) => onChangeData(conCampo(data, 'sexo', sexo))}
+                value={data.sexo}
+                onChange={(sexo) => onChangeData(conCampo(data, 'sexo', sexo))}
               />
             </Etiqueta>
             <Campo

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { space, tone } from '@/shared/ui/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 /** Stands below a camera: what it has to say, and its controls. */
 export function BandaCamara({ children }: { children: ReactNode }) {

@@ -3,10 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Camera, type Photo, useCameraPermission } from '@/shared/native-safe/camera';
-import { BotonIcono } from '@/shared/ui/BotonIcono';
-import { Disparador } from '@/shared/ui/Disparador';
-import { Text } from '@/shared/ui/Text';
-import { radius, space, tone } from '@/shared/ui/tokens';
+import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
+import { Text } from '@/shared/ui/basics/Text';
+import { Disparador } from '@/shared/ui/camera/Disparador';
+import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
 import { conMayuscula, TEXTO_CARA } from '../rules/textosCaras';
 import type { CaraDocumento } from '../types';
@@ -93,7 +93,7 @@ export function CamaraTarjeta({ cara, etiqueta, onFoto, onCancelar, onNoDisponib
       <View style={[styles.disparo, { paddingBottom: bottom + space.xl }]}>
         <Disparador
           label={`Hacer la foto del ${cara}`}
-          ocupado={disparando}
+          loading={disparando}
           disabled={!lista}
           onPress={() => void disparar()}
         />

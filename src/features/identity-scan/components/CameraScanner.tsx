@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Disparador } from '@/shared/ui/Disparador';
-import { FilaDisparo } from '@/shared/ui/FilaDisparo';
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
+import { Text } from '@/shared/ui/basics/Text';
+import { Disparador } from '@/shared/ui/camera/Disparador';
+import { FilaDisparo } from '@/shared/ui/camera/FilaDisparo';
+import { space } from '@/shared/ui/theme/tokens';
 
 import { useEmpezarConPermiso } from '../hooks/useCamara';
 import { useOcrScan } from '../hooks/useOcrScan';
@@ -56,7 +56,7 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
           </Text>
         ) : null}
         <FilaDisparo icon="x" label="Cancelar" onPress={onCancel}>
-          <Disparador ocupado={leyendo} onPress={() => void capturar()} />
+          <Disparador loading={leyendo} onPress={() => void capturar()} />
         </FilaDisparo>
         <Text variant="caption" tone="muted">
           {leyendo ? 'Procesando imagen...' : 'Pulsa el botón para capturar'}

@@ -1,4 +1,4 @@
-import { CampoBoton } from '@/shared/ui/CampoBoton';
+import { CampoBoton } from '@/shared/ui/forms/CampoBoton';
 
 import { fechaVista } from '../rules/fechaVista';
 
@@ -12,9 +12,9 @@ interface CampoFechaProps {
 export const CampoFecha = ({ label, valor = '', soloLectura, onPress }: CampoFechaProps) => (
   <CampoBoton
     label={label}
-    valor={fechaVista(valor)}
+    value={fechaVista(valor)}
     placeholder={soloLectura ? '' : 'dd/mm/aaaa'}
-    iconoFinal="calendar"
+    endIcon="calendar"
     disabled={soloLectura}
     onPress={onPress}
   />

@@ -1,15 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { type Camera, useCameraPermission } from '@/shared/native-safe/camera';
+import { type Camera } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
-import { Button } from '@/shared/ui/Button';
-import { Capa } from '@/shared/ui/Capa';
-import { Disparador } from '@/shared/ui/Disparador';
-import { Icono } from '@/shared/ui/Icono';
-import { Text } from '@/shared/ui/Text';
-import { slate, space, tone } from '@/shared/ui/tokens';
-import { useDeslizar } from '@/shared/ui/useDeslizar';
+import { Button } from '@/shared/ui/basics/Button';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { Disparador } from '@/shared/ui/camera/Disparador';
+import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
+import { Capa } from '@/shared/ui/layers/Capa';
+import { useDeslizar } from '@/shared/ui/layers/useDeslizar';
+import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { uploadIdentidadDocumento } from '../services/documentService';
 import type { CarasDocumento } from '../services/escanearDocumento';
@@ -41,7 +42,7 @@ export function CapturaDocumentosModal({
   onCaptured,
 }: CapturaDocumentosModalProps) {
   const { open, slide, onLayout } = useDeslizar(visible);
-  const { granted, askOrOpenSettings } = useCameraPermission();
+  const { granted, askOrOpenSettings } = useCameraAccess();
   const camara = useRef<Camera>(null);
   const [caras, setCaras] = useState<CarasDocumento>({});
   const [ocupado, setOcupado] = useState(false);
@@ -143,7 +144,7 @@ export function CapturaDocumentosModal({
                     Omitir
                   </Button>
                 </View>
-                <Disparador ocupado={ocupado} onPress={() => void capture()} />
+                <Disparador loading={ocupado} onPress={() => void capture()} />
                 <View style={styles.lado} />
               </View>
               <Text variant="caption" tone="muted">

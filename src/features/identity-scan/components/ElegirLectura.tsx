@@ -1,9 +1,9 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
-import { Icono } from '@/shared/ui/Icono';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { ORIGENES } from '../rules/origenes';
 import type { OrigenDocumento } from '../types';

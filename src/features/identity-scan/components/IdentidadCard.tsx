@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { fechaConAnio } from '@/shared/format/calendario';
-import { Icono } from '@/shared/ui/Icono';
-import { KovriColors } from '@/shared/ui/KovriColors';
-import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { KovriColors } from '@/shared/ui/theme/KovriColors';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import type { IdentidadDocumento } from '../types';
 import { InsigniaOrigen } from './InsigniaOrigen';

@@ -1,9 +1,9 @@
-import logoPolicia from '@assets/images/logo-policia-nacional.png';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
-import { Icono } from '@/shared/ui/Icono';
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { space } from '@/shared/ui/theme/tokens';
+import logoPolicia from '@assets/images/logo-policia-nacional.png';
 
 /** Shown for a moment after a digital ID was read: whether its signature was proved. */
 export function IdentidadVerificada({ verificado }: { verificado: boolean }) {

@@ -1,4 +1,4 @@
-import { Insignia } from '@/shared/ui/Insignia';
+import { Insignia } from '@/shared/ui/basics/Insignia';
 
 import { ORIGENES } from '../rules/origenes';
 import type { OrigenDocumento } from '../types';
@@ -7,7 +7,7 @@ import type { OrigenDocumento } from '../types';
 export function InsigniaOrigen({ origen, texto }: { origen: OrigenDocumento; texto?: string }) {
   const { icono, color, etiqueta } = ORIGENES[origen] ?? ORIGENES.manual;
   return (
-    <Insignia icon={icono} color={color} fondo={`${color}20`}>
+    <Insignia icon={icono} color={color} background={`${color}20`}>
       {texto ?? etiqueta}
     </Insignia>
   );

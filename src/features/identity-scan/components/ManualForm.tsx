@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/shared/ui/Button';
-import { Campo } from '@/shared/ui/Campo';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Pastillas } from '@/shared/ui/Pastillas';
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { Campo } from '@/shared/ui/forms/Campo';
+import { Pastillas } from '@/shared/ui/forms/Pastillas';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { space } from '@/shared/ui/theme/tokens';
 
 import {
   type CamposManuales,
@@ -51,7 +51,7 @@ export function ManualForm({ initialData, onSubmit, onCancel, isLoading = false 
   return (
     <Pantalla contentStyle={styles.formulario}>
       <Text variant="title">Datos del documento</Text>
-      <Pastillas label="Tipo de documento" opciones={TIPOS} valor={tipo} onElegir={setTipo} />
+      <Pastillas label="Tipo de documento" options={TIPOS} value={tipo} onChange={setTipo} />
       <Campo
         label="Número de documento *"
         placeholder="12345678A"

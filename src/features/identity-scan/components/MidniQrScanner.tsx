@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
-import { Button } from '@/shared/ui/Button';
-import { FilaDisparo } from '@/shared/ui/FilaDisparo';
-import { Text } from '@/shared/ui/Text';
-import { accent, space } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { FilaDisparo } from '@/shared/ui/camera/FilaDisparo';
+import { accent, space } from '@/shared/ui/theme/tokens';
 
 import { useEmpezarConPermiso } from '../hooks/useCamara';
 import { useMidniQrScan } from '../hooks/useMidniQrScan';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Icono } from '@/shared/ui/Icono';
-import { radius, slate } from '@/shared/ui/tokens';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { radius, slate } from '@/shared/ui/theme/tokens';
 
 /** The photo of a document's holder. A figure stands for one that is missing or that the phone cannot draw. */
 export const Retrato = ({ uri, ancho }: { uri?: string; ancho: number }) => (

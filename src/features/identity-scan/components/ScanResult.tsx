@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { gutter } from '@/shared/ui/breakpoints';
-import { Button } from '@/shared/ui/Button';
-import { Icono } from '@/shared/ui/Icono';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { radius, slate, space, tone } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { gutter } from '@/shared/ui/theme/breakpoints';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import type { DocumentoLeido, OrigenDocumento } from '../types';
 import { InsigniaOrigen } from './InsigniaOrigen';
@@ -46,7 +46,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
   return (
     <Pantalla
       contentStyle={styles.resumen}
-      pie={
+      footer={
         <View style={styles.acciones}>
           <Button size="lg" icon="check" loading={isLoading} onPress={onConfirm} style={styles.confirmar}>
             Confirmar

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dateDe, isoDe, MESES } from '@/shared/format/calendario';
-import { BotonIcono } from '@/shared/ui/BotonIcono';
-import { Button } from '@/shared/ui/Button';
-import { RejillaMes } from '@/shared/ui/RejillaMes';
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
-import { Ventana } from '@/shared/ui/Ventana';
+import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { RejillaMes } from '@/shared/ui/date/RejillaMes';
+import { Ventana } from '@/shared/ui/layers/Ventana';
+import { space } from '@/shared/ui/theme/tokens';
 
 interface SelectorFechaModalProps {
   visible: boolean;

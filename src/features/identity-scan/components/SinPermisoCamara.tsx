@@ -1,6 +1,6 @@
-import { Button } from '@/shared/ui/Button';
-import { Mensaje } from '@/shared/ui/Mensaje';
-import { Pantalla } from '@/shared/ui/Pantalla';
+import { Button } from '@/shared/ui/basics/Button';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Mensaje } from '@/shared/ui/states/Mensaje';
 
 interface SinPermisoCamaraProps {
   titulo?: string;
@@ -22,7 +22,7 @@ export function SinPermisoCamara({
 }: SinPermisoCamaraProps) {
   return (
     <Pantalla>
-      <Mensaje icon="camera-off" titulo={titulo} texto={texto}>
+      <Mensaje icon="camera-off" title={titulo} text={texto}>
         <Button size="lg" onPress={() => void onPermitir()}>
           Permitir cámara
         </Button>

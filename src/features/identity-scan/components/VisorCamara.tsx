@@ -2,8 +2,8 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type Camera, CameraPreview, type CameraPreviewProps } from '@/shared/native-safe/camera';
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
+import { Text } from '@/shared/ui/basics/Text';
+import { space } from '@/shared/ui/theme/tokens';
 
 interface VisorCamaraProps extends Pick<CameraPreviewProps, 'onReady' | 'onFailure' | 'smallPhotos'> {
   ref: Ref<Camera>;

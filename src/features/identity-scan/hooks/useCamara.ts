@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { type Camera, useCameraPermission } from '@/shared/native-safe/camera';
+import { type Camera } from '@/shared/native-safe/camera';
+import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
 
 /** What the readers that look through the camera have in common. `Estado`: the states of their own. */
 export function useCamara<Estado extends string = never>() {
-  const { granted, ask, askOrOpenSettings } = useCameraPermission();
+  const { granted, ask, askOrOpenSettings } = useCameraAccess();
   const cameraRef = useRef<Camera>(null);
   const [status, setStatus] = useState<'idle' | 'scanning' | Estado>('idle');
   const [error, setError] = useState<string | null>(null);

@@ -4,8 +4,8 @@ import { Animated, StyleSheet } from 'react-native';
 import { cameraPresent, type Photo } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { bloquearGestoSalir } from '@/shared/navigation/gestoSalir';
-import { Capa } from '@/shared/ui/Capa';
-import { useDeslizar } from '@/shared/ui/useDeslizar';
+import { Capa } from '@/shared/ui/layers/Capa';
+import { useDeslizar } from '@/shared/ui/layers/useDeslizar';
 
 import { CamaraTarjeta } from '../components/CamaraTarjeta';
 import type { CaraDocumento } from '../types';

@@ -4,10 +4,10 @@ import { Platform } from 'react-native';
 import type { ArchivoSubida } from '@/shared/api/subir';
 import type { Photo } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
-import { avisar } from '@/shared/ui/avisar';
-import { pedirOpcion } from '@/shared/ui/pedirOpcion';
-import { showToast } from '@/shared/ui/showToast';
-import type { OpcionHoja } from '@/shared/ui/useHojaStore';
+import { avisar } from '@/shared/ui/feedback/avisar';
+import { pedirOpcion } from '@/shared/ui/feedback/pedirOpcion';
+import { showToast } from '@/shared/ui/feedback/showToast';
+import type { OpcionHoja } from '@/shared/ui/feedback/useHojaStore';
 
 import { type OrigenCaras, opcionesOrigen } from '../rules/carasDocumento';
 import { conMayuscula, TEXTO_CARA } from '../rules/textosCaras';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { ArchivoSubida } from '@/shared/api/subir';
-import { avisarDialogo, confirmar } from '@/shared/ui/dialogos';
-import { showToast } from '@/shared/ui/showToast';
+import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
+import { showToast } from '@/shared/ui/feedback/showToast';
 
 import {
   esCarasNoDistinguidas,
@@ -14,10 +14,10 @@ import { useOrigenDni } from './useOrigenDni';
 
 const confirmarReemplazo = () =>
   confirmar({
-    titulo: 'Documento ya escaneado',
-    texto: 'Este DNI ya tiene caras escaneadas. ¿Reemplazar AMBAS caras?',
-    si: 'Reemplazar',
-    peligro: true,
+    title: 'Documento ya escaneado',
+    text: 'Este DNI ya tiene caras escaneadas. ¿Reemplazar AMBAS caras?',
+    yes: 'Reemplazar',
+    danger: true,
   });
 
 const ERROR = 'No se pudieron subir las fotos del DNI. Inténtalo de nuevo.';

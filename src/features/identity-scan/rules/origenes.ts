@@ -1,4 +1,4 @@
-import type { NombreIcono } from '@/shared/ui/Icono';
+import type { NombreIcono } from '@/shared/ui/basics/Icono';
 
 import type { OrigenDocumento } from '../types';
 

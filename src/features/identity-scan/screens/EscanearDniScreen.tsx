@@ -4,10 +4,10 @@ import { BackHandler, Pressable, StyleSheet } from 'react-native';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { useVolver } from '@/shared/navigation/useVolver';
-import { avisarDialogo } from '@/shared/ui/dialogos';
-import { Icono } from '@/shared/ui/Icono';
-import { SegundoToque } from '@/shared/ui/SegundoToque';
-import { touchTarget } from '@/shared/ui/tokens';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
+import { touchTarget } from '@/shared/ui/theme/tokens';
 
 import { CameraScanner } from '../components/CameraScanner';
 import { ElegirLectura } from '../components/ElegirLectura';

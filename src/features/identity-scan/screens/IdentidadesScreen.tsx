@@ -1,15 +1,15 @@
 import { Stack, useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
-import { BotonIcono } from '@/shared/ui/BotonIcono';
-import { Button } from '@/shared/ui/Button';
-import { Carga } from '@/shared/ui/Carga';
-import { Lista } from '@/shared/ui/Lista';
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { accent, space } from '@/shared/ui/tokens';
-import { useRecarga } from '@/shared/ui/useRecarga';
-import { Vacio } from '@/shared/ui/Vacio';
+import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { Lista } from '@/shared/ui/screen/Lista';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { useRecarga } from '@/shared/ui/screen/useRecarga';
+import { Carga } from '@/shared/ui/states/Carga';
+import { Vacio } from '@/shared/ui/states/Vacio';
+import { accent, space } from '@/shared/ui/theme/tokens';
 
 import { IdentidadCard } from '../components/IdentidadCard';
 import { useIdentidades } from '../queries';
@@ -36,13 +36,13 @@ export function IdentidadesScreen() {
         }}
       />
       <Carga
-        consulta={consulta}
-        cargando="Cargando identidades..."
-        error={{ icon: 'alert-circle', titulo: 'Error al cargar identidades' }}
+        query={consulta}
+        loadingText="Cargando identidades..."
+        error={{ icon: 'alert-circle', title: 'Error al cargar identidades' }}
       >
         {({ identidades, total }) =>
           identidades.length === 0 ? (
-            <Vacio icon="credit-card" titulo="Sin identidades" texto="Escanea un DNI/NIE para empezar">
+            <Vacio icon="credit-card" title="Sin identidades" text="Escanea un DNI/NIE para empezar">
               <Button size="lg" icon="plus" onPress={escanear}>
                 Escanear documento
               </Button>

@@ -1,6 +1,6 @@
 import { filePicker } from '@/shared/native-safe/file-picker';
 import { encodeJpeg } from '@/shared/native-safe/images';
-import { showToast } from '@/shared/ui/showToast';
+import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { galeria, pdf } from './archivosDni';
 
@@ -9,7 +9,7 @@ jest.mock('@/shared/native-safe/file-picker', () => ({
 }));
 jest.mock('@/shared/native-safe/files', () => ({ files: { size: async () => null } }));
 jest.mock('@/shared/native-safe/images', () => ({ encodeJpeg: jest.fn() }));
-jest.mock('@/shared/ui/showToast', () => ({ showToast: jest.fn() }));
+jest.mock('@/shared/ui/feedback/showToast', () => ({ showToast: jest.fn() }));
 
 const LIMITE = 10 * 1024 * 1024;
 const guardar = jest.fn();

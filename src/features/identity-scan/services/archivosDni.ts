@@ -2,7 +2,7 @@ import type { ArchivoSubida } from '@/shared/api/subir';
 import { filePicker, type Picked, type PickedFile } from '@/shared/native-safe/file-picker';
 import { files } from '@/shared/native-safe/files';
 import { encodeJpeg } from '@/shared/native-safe/images';
-import { showToast } from '@/shared/ui/showToast';
+import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { MAX_BYTES_DNI, pdfDisponible } from '../rules/carasDocumento';
 

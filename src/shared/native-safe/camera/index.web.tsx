@@ -1,9 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 
-import { avisarDialogo } from '@/shared/ui/dialogos';
-
 import { files } from '../files';
-import type { CameraPermission, CameraPreviewProps } from './types';
+import type { Explain, CameraPermission, CameraPreviewProps } from './types';
 
 export type { Camera, CameraPreviewProps, Photo } from './types';
 
@@ -50,10 +48,10 @@ export function useCameraPermission(): CameraPermission {
     return given;
   }
 
-  /** A page cannot open the browser's settings, so it says what is to be done there. */
-  async function askOrExplain() {
+  /** A page cannot open the browser's settings, so it has `explain` say what is to be done there. */
+  async function askOrExplain(explain: Explain) {
     if (!(await ask()))
-      await avisarDialogo(
+      await explain(
         'El navegador no deja usar la cámara',
         'Conecta una, o permite la cámara para esta página junto a la barra de direcciones.',
       );

@@ -35,6 +35,9 @@ export interface CameraPreviewProps {
   onQr?: (text: string) => void;
 }
 
+/** Tells the person what only they can do. */
+export type Explain = (title: string, text: string) => Promise<unknown>;
+
 export interface CameraPermission {
   /** Null until the phone has told. */
   granted: boolean | null;
@@ -43,5 +46,5 @@ export interface CameraPermission {
   /** Asks the person if the phone still does, and gives whether the camera may be used. */
   ask(): Promise<boolean>;
   /** For a button: opens the app's settings once the phone no longer asks. A change there is noticed on return. */
-  askOrOpenSettings(): Promise<void>;
+  askOrOpenSettings(explain: Explain): Promise<void>;
 }

@@ -1,9 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import type { ImagePickerAsset } from 'expo-image-picker';
 
-import { permissionsFor } from '@/shared/edition/permissions';
-import { FLAVOR } from '@/shared/edition/running';
-
+import { appConfig } from '../app-config';
 import { failed } from '../failed';
 import { inOwnWindow } from '../inOwnWindow';
 import { asJpeg } from './asJpeg';
@@ -17,7 +15,7 @@ const present = (module: string) => requireOptionalNativeModule(module) !== null
  * An edition that names no reason to see the gallery must not ask: an iPhone would end the app, and an Android phone
  * refuse. The picker shows the pictures all the same, and hands over only what was chosen.
  */
-const asksForGallery = 'NSPhotoLibraryUsageDescription' in permissionsFor(FLAVOR).iosInfoPlist;
+const asksForGallery = appConfig.extra.asksForGallery === true;
 
 async function pictures(assets: ImagePickerAsset[] | null, quality = 1): Promise<Picked<PickedImage>> {
   if (!assets?.length) return { status: 'cancelled' };

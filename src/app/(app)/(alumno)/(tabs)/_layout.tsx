@@ -1,1 +1,1 @@
-export { AlumnoTabsLayout as default } from '@/features/aula/screens/AlumnoTabsLayout';
+export { AlumnoTabsLayout as default } from '@/features/aula/base/screens/AlumnoTabsLayout';

@@ -1,1 +1,1 @@
-export { AprendeScreen as default } from '@/features/aula/screens/AprendeScreen';
+export { AprendeScreen as default } from '@/features/aula/curso/screens/AprendeScreen';

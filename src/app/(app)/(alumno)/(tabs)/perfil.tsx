@@ -1,1 +1,1 @@
-export { PumoScreen as default } from '@/features/aula/screens/PumoScreen';
+export { PumoScreen as default } from '@/features/aula/base/screens/PumoScreen';

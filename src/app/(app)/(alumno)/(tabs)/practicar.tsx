@@ -1,1 +1,1 @@
-export { PracticarScreen as default } from '@/features/aula-tests/screens/PracticarScreen';
+export { PracticarScreen as default } from '@/features/aula/tests/screens/PracticarScreen';

@@ -1,1 +1,1 @@
-export { ArticuloScreen as default } from '@/features/aula/screens/ArticuloScreen';
+export { ArticuloScreen as default } from '@/features/aula/curso/screens/ArticuloScreen';

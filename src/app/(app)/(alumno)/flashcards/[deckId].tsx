@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { FlashcardsSessionScreen } from '@/features/aula-flashcards/screens/FlashcardsSessionScreen';
+import { FlashcardsSessionScreen } from '@/features/aula/flashcards/screens/FlashcardsSessionScreen';
 
 export default function Repaso() {
   const { deckId, tema } = useLocalSearchParams<{ deckId?: string; tema?: string }>();

@@ -1,1 +1,1 @@
-export { FlashcardsScreen as default } from '@/features/aula-flashcards/screens/FlashcardsScreen';
+export { FlashcardsScreen as default } from '@/features/aula/flashcards/screens/FlashcardsScreen';

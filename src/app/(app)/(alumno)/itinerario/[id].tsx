@@ -1,1 +1,1 @@
-export { CursoScreen as default } from '@/features/aula/screens/CursoScreen';
+export { CursoScreen as default } from '@/features/aula/curso/screens/CursoScreen';

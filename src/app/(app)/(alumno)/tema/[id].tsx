@@ -1,1 +1,1 @@
-export { TemaScreen as default } from '@/features/aula/screens/TemaScreen';
+export { TemaScreen as default } from '@/features/aula/curso/screens/TemaScreen';

@@ -1,1 +1,1 @@
-export { TeoriaScreen as default } from '@/features/aula/screens/TeoriaScreen';
+export { TeoriaScreen as default } from '@/features/aula/curso/screens/TeoriaScreen';

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { TestPlayerScreen } from '@/features/aula-tests/screens/TestPlayerScreen';
+import { TestPlayerScreen } from '@/features/aula/tests/screens/TestPlayerScreen';
 
 export default function Player() {
   return <TestPlayerScreen parametros={useLocalSearchParams<Record<string, string>>()} />;

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Resumen() {
-  return <PaginaPendiente pagina="resumen" />;
+  return <PaginaPendiente page="resumen" />;
 }

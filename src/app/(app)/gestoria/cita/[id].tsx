@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Cita() {
-  return <PaginaPendiente pagina="gestoria/cita/[id]" />;
+  return <PaginaPendiente page="gestoria/cita/[id]" />;
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { accent, radius, slate, space, tone } from '@/shared/ui/tokens';
+import { accent, radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 /** Takes the six digits of a card's access number, as large as they are small on the card. */
 export function CampoCan(props: TextInputProps) {

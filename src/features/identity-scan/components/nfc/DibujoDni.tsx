@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path, Rect, Text } from 'react-native-svg';
 
-import { accent, slate, tone } from '@/shared/ui/tokens';
+import { accent, slate, tone } from '@/shared/ui/theme/tokens';
 
 /** The front of the card, with the place of the access number. */
 export function DibujoDni() {

@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-import { accent, slate, tone } from '@/shared/ui/tokens';
+import { accent, slate, tone } from '@/shared/ui/theme/tokens';
 
 /** A phone lying on the upper half of a card: how the two have to be held. */
 export function DibujoTelefono() {

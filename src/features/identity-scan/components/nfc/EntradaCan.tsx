@@ -1,6 +1,6 @@
-import { Button } from '@/shared/ui/Button';
+import { Button } from '@/shared/ui/basics/Button';
 
-import { canValido } from '../../captura/rules/datos';
+import { canValido } from '../../rules/canValido';
 import { CampoCan } from './CampoCan';
 import { DibujoDni } from './DibujoDni';
 import { PanelNfc } from './PanelNfc';

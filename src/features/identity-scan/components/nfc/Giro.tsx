@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { accent, slate } from '@/shared/ui/tokens';
+import { accent, slate } from '@/shared/ui/theme/tokens';
 
 const DIAMETRO = 176;
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/shared/ui/Button';
-import { Cargando } from '@/shared/ui/Cargando';
-import { Icono, type NombreIcono } from '@/shared/ui/Icono';
-import { tone } from '@/shared/ui/tokens';
+import { Button } from '@/shared/ui/basics/Button';
+import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
+import { Cargando } from '@/shared/ui/states/Cargando';
+import { tone } from '@/shared/ui/theme/tokens';
 
 import { useNfcScan } from '../../hooks/useNfcScan';
 import { abrirAjustesNfc } from '../../services/nfc/disponibilidad';
@@ -67,7 +67,7 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
     </Giro>
   );
 
-  if (nfc.isNfcSupported === null) return <Cargando texto="Verificando NFC..." />;
+  if (nfc.isNfcSupported === null) return <Cargando text="Verificando NFC..." />;
   if (!nfc.isNfcSupported)
     return (
       <PanelNfc

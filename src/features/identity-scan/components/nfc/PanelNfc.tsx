@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Pantalla } from '@/shared/ui/Pantalla';
-import { Text } from '@/shared/ui/Text';
-import { space } from '@/shared/ui/tokens';
+import { Text } from '@/shared/ui/basics/Text';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { space } from '@/shared/ui/theme/tokens';
 
 interface PanelNfcProps {
   dibujo: ReactNode;
@@ -39,7 +39,7 @@ export function PanelNfc({ dibujo, titulo, fallo, texto, arriba, children, boton
   const acciones = <View style={styles.botones}>{botones}</View>;
   if (arriba)
     return (
-      <Pantalla pie={acciones} contentStyle={[styles.contenido, styles.arriba]}>
+      <Pantalla footer={acciones} contentStyle={[styles.contenido, styles.arriba]}>
         {contenido}
       </Pantalla>
     );

@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function TramiteCaptura() {
-  return <PaginaPendiente pagina="gestoria/tramite/[id]/captura" />;
+  return <PaginaPendiente page="gestoria/tramite/[id]/captura" />;
 }

@@ -1,0 +1,3 @@
+import { addAccountRows } from '@/shared/session/accountRows';
+
+addAccountRows('profesor', 'actions', () => import('./components/AccionesEnCuenta'));

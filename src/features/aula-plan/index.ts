@@ -1,1 +1,0 @@
-export { labelDe } from './rules/opciones';

@@ -1,0 +1,116 @@
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
+
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+import { Campo } from '@/shared/ui/forms/Campo';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { radius, slate, space } from '@/shared/ui/theme/tokens';
+
+import { avisoDe, avisoFaltan, camposVacios, type DatosPersonales, perfilDe } from '../rules/datosPersonales';
+import { putMiPerfil } from '../services/perfil';
+
+interface FormularioDatosProps {
+  /** Of the account; it is shown, never sent. */
+  email: string | undefined;
+  inicial: DatosPersonales;
+  /** The stored record is known, so that an empty field means an emptied one. */
+  fichaLeida: boolean;
+  onGuardado: () => void;
+}
+
+type CampoDatos = { clave: keyof DatosPersonales; label: string } & TextInputProps;
+
+const CAMPOS: CampoDatos[] = [
+  {
+    clave: 'nombre',
+    label: 'Nombre',
+    placeholder: 'Tu nombre',
+    autoComplete: 'given-name',
+  },
+  {
+    clave: 'apellidos',
+    label: 'Apellidos',
+    placeholder: 'Tus apellidos',
+    autoComplete: 'family-name',
+  },
+  {
+    clave: 'dni',
+    label: 'DNI / NIE',
+    placeholder: '12345678A',
+    keyboardType: 'numbers-and-punctuation',
+    autoCapitalize: 'characters',
+    autoCorrect: false,
+  },
+  {
+    clave: 'telefono',
+    label: 'Teléfono',
+    placeholder: '600 000 000',
+    keyboardType: 'phone-pad',
+    autoComplete: 'tel',
+  },
+  {
+    clave: 'nacimiento',
+    label: 'Fecha de nacimiento',
+    placeholder: 'DD/MM/AAAA',
+    keyboardType: 'numbers-and-punctuation',
+  },
+];
+
+export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: FormularioDatosProps) {
+  const [datos, setDatos] = useState(inicial);
+  const guardar = useMutation({ mutationFn: putMiPerfil });
+
+  async function alGuardar() {
+    const vacios = camposVacios(datos);
+    if (vacios.length > 0) {
+      const { titulo, texto } = avisoFaltan(vacios);
+      return avisarDialogo(titulo, texto);
+    }
+    try {
+      await guardar.mutateAsync(perfilDe(datos, fichaLeida));
+    } catch (error) {
+      const { titulo, texto } = avisoDe(error);
+      return avisarDialogo(titulo, texto);
+    }
+    await avisarDialogo('Datos guardados', 'Tus datos han quedado registrados en tu ficha de persona.', 'OK');
+    onGuardado();
+  }
+
+  return (
+    <Pantalla
+      footer={
+        <Button size="lg" fullWidth disabled={guardar.isPending} onPress={() => void alGuardar()}>
+          {guardar.isPending ? 'Guardando…' : 'Guardar y registrarme'}
+        </Button>
+      }
+    >
+      <Text tone="muted">
+        Completa tu ficha para quedar registrado en la plataforma y poder gestionar tus trámites.
+      </Text>
+      {email ? (
+        <View style={styles.email}>
+          <Text variant="caption" strong tone="muted">
+            Email (de tu cuenta)
+          </Text>
+          <Text>{email}</Text>
+        </View>
+      ) : null}
+      {CAMPOS.map(({ clave, ...campo }) => (
+        <Campo
+          key={clave}
+          autoCapitalize="words"
+          {...campo}
+          value={datos[clave]}
+          onChangeText={(texto) => setDatos((antes) => ({ ...antes, [clave]: texto }))}
+        />
+      ))}
+    </Pantalla>
+  );
+}
+
+const styles = StyleSheet.create({
+  email: { gap: 2, padding: space.m, borderRadius: radius.s, backgroundColor: slate[100] },
+});

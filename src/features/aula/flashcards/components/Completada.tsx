@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/shared/ui/basics/Button';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { KovriColors } from '@/shared/ui/theme/KovriColors';
+import { space } from '@/shared/ui/theme/tokens';
+
+import type { Repaso } from '../services/repaso';
+
+interface CompletadaProps {
+  repaso: Repaso;
+  onReintentar: () => void;
+  onTerminar: () => void;
+}
+
+export const Completada = ({
+  repaso: { resumen, incompleto },
+  onReintentar,
+  onTerminar,
+}: CompletadaProps) => (
+  <Pantalla
+    footer={
+      <>
+        {incompleto ? (
+          <Button size="lg" fullWidth onPress={onReintentar}>
+            Reintentar
+          </Button>
+        ) : null}
+        <Button size="lg" fullWidth variant={incompleto ? 'ghost' : 'primary'} onPress={onTerminar}>
+          Terminar
+        </Button>
+      </>
+    }
+  >
+    <View style={styles.content}>
+      <Icono name="award" size={56} color={KovriColors.blue} />
+      <Text variant="title" accessibilityRole="header">
+        ¡Sesión completada!
+      </Text>
+      {resumen ? (
+        <Text tone="muted" style={styles.centred}>
+          {`${resumen.cards_studied} cartas · ${resumen.accuracy_pct}% acierto · ${resumen.duration_min} min`}
+        </Text>
+      ) : null}
+      {incompleto ? (
+        <Text tone="warning" style={styles.centred} accessibilityRole="alert">
+          No se ha podido enviar todo tu repaso. Está guardado y se enviará en cuanto se pueda.
+        </Text>
+      ) : null}
+    </View>
+  </Pantalla>
+);
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
+  centred: { textAlign: 'center' },
+});

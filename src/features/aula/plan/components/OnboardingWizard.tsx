@@ -1,0 +1,112 @@
+import { useEffect, useReducer } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Mascota, type RespuestasOnboarding } from '@/features/aula/base';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { space } from '@/shared/ui/theme/tokens';
+
+import { INICIO, respuestasDe, tocar } from '../rules/asistente';
+import { STEPS } from '../rules/opciones';
+import { FechaExamen } from './FechaExamen';
+import { OpcionesPaso } from './OpcionesPaso';
+import { PuntosPaso } from './PuntosPaso';
+import { ResumenPlan } from './ResumenPlan';
+
+const PAUSA = 200;
+
+interface OnboardingWizardProps {
+  onDone: (respuestas: RespuestasOnboarding) => void;
+}
+
+/** Four questions from which the platform makes the student's plan. It saves nothing by itself. */
+export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
+  const [asistente, dar] = useReducer(tocar, INICIO);
+  const { paso, respuestas, resaltada, avanzando, fecha, errorFecha } = asistente;
+  const step = STEPS[paso];
+
+  useEffect(() => {
+    if (!avanzando) return;
+    // The chosen option is seen before the next question comes.
+    const pausa = setTimeout(() => dar({ tipo: 'avanzar' }), PAUSA);
+    return () => clearTimeout(pausa);
+  }, [avanzando]);
+
+  return (
+    <Pantalla
+      headerless
+      contentStyle={styles.content}
+      footer={
+        step ? (
+          <View style={styles.bar}>
+            <Button
+              variant="ghost"
+              size="lg"
+              style={styles.plain}
+              disabled={paso === 0}
+              onPress={() => dar({ tipo: 'atras' })}
+            >
+              Atrás
+            </Button>
+            <Button variant="ghost" size="lg" style={styles.plain} onPress={() => onDone({ skip: true })}>
+              Saltar
+            </Button>
+          </View>
+        ) : (
+          <Button size="lg" fullWidth onPress={() => onDone(respuestasDe(asistente))}>
+            Empezar mi preparación
+          </Button>
+        )
+      }
+    >
+      <PuntosPaso paso={paso} />
+      <View style={styles.mascot}>
+        <Mascota mood={step ? 'pregunta' : 'celebra'} height={188} />
+      </View>
+      {step ? (
+        <>
+          <View style={styles.question}>
+            <Text variant="title" accessibilityRole="header" style={styles.centred}>
+              {step.q}
+            </Text>
+            {step.sub ? (
+              <Text tone="muted" style={styles.centred}>
+                {step.sub}
+              </Text>
+            ) : null}
+          </View>
+          <OpcionesPaso
+            opciones={step.opts}
+            resaltada={resaltada}
+            onElegir={(code) => dar({ tipo: 'elegir', code })}
+          />
+          {step.grupo === 'objetivo' && respuestas.objetivo === 'fecha_examen' ? (
+            <FechaExamen
+              valor={fecha}
+              error={errorFecha}
+              onCambiar={(texto) => dar({ tipo: 'escribirFecha', texto })}
+              onContinuar={() => dar({ tipo: 'continuarConFecha' })}
+            />
+          ) : null}
+        </>
+      ) : (
+        <>
+          <Text variant="title" accessibilityRole="header" style={styles.centred}>
+            ¡Listo! Te he armado la preparación a tu medida 🎉
+          </Text>
+          <ResumenPlan respuestas={respuestas} />
+        </>
+      )}
+    </Pantalla>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { maxWidth: 520 },
+  mascot: { alignItems: 'center' },
+  question: { gap: space.xs },
+  centred: { textAlign: 'center' },
+  plain: { paddingHorizontal: space.s },
+  bar: { flexDirection: 'row', justifyContent: 'space-between' },
+});

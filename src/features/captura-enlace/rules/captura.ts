@@ -1,0 +1,148 @@
+import type { DocumentoLeido } from '@/features/identity-scan';
+
+import type {
+  AvisoCaptura,
+  Cara,
+  ContextoCaptura,
+  DatosCaptura,
+  Garantia,
+  Propuesta,
+  RespuestaFoto,
+} from '../types';
+import { esDeContacto } from './camposRevision';
+import {
+  camposIncompletos,
+  chipADatos,
+  conDiaOrdenado,
+  conDomicilio,
+  DATOS_VACIOS,
+  domicilioDe,
+  mezclarDatos,
+} from './datos';
+import { avisoError, ENLACE_NO_VALIDO } from './errores';
+
+export type PasoCaptura =
+  'cargando' | 'consentimiento' | 'chip' | 'fotos' | 'revision' | 'contacto' | 'enviado' | 'cerrada';
+
+/** All that one capture knows. It lives in memory only. */
+export interface Captura {
+  paso: PasoCaptura;
+  contexto: ContextoCaptura | null;
+  datos: DatosCaptura;
+  garantia: Garantia;
+  /** The face from the chip, as base64 text. */
+  fotoChip: string | null;
+  fotos: Record<Cara, boolean>;
+  subiendo: Cara | null;
+  camposError: string[];
+  aviso: AvisoCaptura | null;
+  /** The consent or the data are on their way. */
+  ocupado: boolean;
+  motivoCierre: string;
+  /** The opening failed in a way that may pass. */
+  reintentable: boolean;
+}
+
+export const CAPTURA_NUEVA: Captura = {
+  paso: 'cargando',
+  contexto: null,
+  datos: DATOS_VACIOS,
+  garantia: 'tecleado',
+  fotoChip: null,
+  fotos: { anverso: false, reverso: false },
+  subiendo: null,
+  camposError: [],
+  aviso: null,
+  ocupado: false,
+  motivoCierre: ENLACE_NO_VALIDO,
+  reintentable: false,
+};
+
+function pasoInicial({ consentimiento, paso }: ContextoCaptura): PasoCaptura {
+  if (!consentimiento.aceptado) return 'consentimiento';
+  return paso === 'revision' || paso === 'contacto' ? paso : 'chip';
+}
+
+export const alAbrir = (captura: Captura, contexto: ContextoCaptura): Captura => ({
+  ...captura,
+  contexto,
+  paso: pasoInicial(contexto),
+  datos: mezclarDatos({ ...captura.datos, tipo_persona: contexto.tipo_persona }, contexto.propuesta),
+  fotos: contexto.fotos,
+  garantia: contexto.fotos.anverso ? 'ia' : captura.garantia,
+});
+
+/** The chip's values win; what was known before fills only what the chip leaves open. */
+export function alLeerChip(captura: Captura, leido: DocumentoLeido): Captura {
+  const chip = chipADatos(leido);
+  return {
+    ...captura,
+    paso: 'revision',
+    datos: {
+      ...mezclarDatos(chip, captura.datos as unknown as Propuesta),
+      ...(chip.domicilio_linea && conDomicilio(chip.domicilio_linea)),
+      tipo_persona: captura.datos.tipo_persona,
+    },
+    garantia: 'chip',
+    fotoChip: leido.fotoBase64 ?? null,
+  };
+}
+
+const DIRECCION = Object.keys(conDomicilio(null));
+
+/** Two halves of two addresses would make a third: a known address keeps the photo's one out. */
+function sinOtraDireccion(datos: DatosCaptura, propuesta: Propuesta | null | undefined) {
+  if (!domicilioDe(datos)) return propuesta;
+  return Object.fromEntries(Object.entries(propuesta ?? {}).filter(([campo]) => !DIRECCION.includes(campo)));
+}
+
+function avisoFoto(cara: Cara, calidad: RespuestaFoto['calidad']): AvisoCaptura {
+  if (calidad?.ok === false && calidad.aviso)
+    return { tipo: 'info', texto: `La foto ${calidad.aviso}. Si los datos no salen bien, repítela.` };
+  return { tipo: 'ok', texto: cara === 'anverso' ? 'Cara delantera leída.' : 'Cara de atrás leída.' };
+}
+
+export const alSubirFoto = (
+  captura: Captura,
+  cara: Cara,
+  { propuesta, calidad }: RespuestaFoto,
+): Captura => ({
+  ...captura,
+  fotos: { ...captura.fotos, [cara]: true },
+  datos: mezclarDatos(captura.datos, sinOtraDireccion(captura.datos, propuesta)),
+  garantia: 'ia',
+  aviso: avisoFoto(cara, calidad),
+});
+
+export const alCambiar = (captura: Captura, cambio: Partial<DatosCaptura>): Captura => ({
+  ...captura,
+  datos: { ...captura.datos, ...cambio },
+  camposError: captura.camposError.filter((campo) => !(campo in cambio)),
+});
+
+export function alRevisar(captura: Captura): Captura {
+  const faltan = camposIncompletos(captura.datos);
+  if (faltan.length > 0) {
+    const aviso = avisoError('Faltan datos: revisa los campos marcados.');
+    return { ...captura, camposError: faltan, aviso };
+  }
+  return {
+    ...captura,
+    datos: conDiaOrdenado(captura.datos),
+    // What the server did not take of the next step is still to be marked there.
+    camposError: captura.camposError.filter(esDeContacto),
+    aviso: null,
+    paso: 'contacto',
+  };
+}
+
+export const cuerpoRecepcion = ({ garantia, datos, fotoChip }: Captura) => ({
+  garantia,
+  tipo_persona: datos.tipo_persona,
+  datos,
+  ...(garantia === 'chip' && {
+    mrz_valid: true,
+    documento_numero_valid: true,
+    ...(fotoChip && { foto_chip_base64: fotoChip }),
+  }),
+});

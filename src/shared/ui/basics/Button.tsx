@@ -1,0 +1,104 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { KovriColors } from '../theme/KovriColors';
+import { radius, space, touchTarget } from '../theme/tokens';
+import { Icono, type NombreIcono } from './Icono';
+
+const { blue, red, softBlue } = KovriColors;
+
+const VARIANTS = {
+  primary: { fill: blue, label: '#fff' },
+  secondary: { fill: softBlue, label: '#fff' },
+  outline: { fill: 'transparent', label: blue },
+  ghost: { fill: 'transparent', label: blue },
+  destructive: { fill: red, label: '#fff' },
+};
+
+const SIZES = {
+  sm: { minHeight: 32, fontSize: 13, paddingHorizontal: space.m },
+  md: { minHeight: 40, fontSize: 15, paddingHorizontal: space.l },
+  lg: { minHeight: 48, fontSize: 17, paddingHorizontal: space.xl },
+};
+
+export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
+  variant?: keyof typeof VARIANTS;
+  size?: keyof typeof SIZES;
+  /** A spinner stands in place of the label, or of the icon alone. */
+  loading?: boolean | 'icon';
+  fullWidth?: boolean;
+  /** Before the label. */
+  icon?: NombreIcono;
+  disabled?: boolean;
+  children: string | string[];
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Button({
+  variant = 'primary',
+  size = 'md',
+  loading = false,
+  fullWidth = false,
+  disabled = false,
+  icon,
+  children,
+  style,
+  ...props
+}: ButtonProps) {
+  const { fill, label } = VARIANTS[variant];
+  const { minHeight, fontSize, paddingHorizontal } = SIZES[size];
+  const off = disabled || Boolean(loading);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={Boolean(loading)}
+      hitSlop={Math.max(0, (touchTarget - minHeight) / 2)}
+      {...props}
+      disabled={off}
+      style={({ pressed }) => [
+        styles.button,
+        { minHeight, paddingHorizontal, backgroundColor: fill },
+        variant === 'outline' && styles.outline,
+        fullWidth && styles.fullWidth,
+        pressed && styles.pressed,
+        off && styles.off,
+        style,
+      ]}
+    >
+      {/* The label keeps its place below the spinner, so that the button keeps its width. */}
+      <View style={[styles.content, loading === true && styles.hidden]}>
+        {loading === 'icon' ? (
+          <ActivityIndicator size="small" color={label} />
+        ) : icon ? (
+          <Icono name={icon} size={fontSize + 3} color={label} />
+        ) : null}
+        <Text style={[styles.label, { fontSize, color: label }]}>{children}</Text>
+      </View>
+      {loading === true && <ActivityIndicator size="small" color={label} style={StyleSheet.absoluteFill} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: space.xs,
+    borderRadius: radius.s,
+  },
+  outline: { borderWidth: 1, borderColor: blue },
+  fullWidth: { width: '100%' },
+  pressed: { opacity: 0.7 },
+  off: { opacity: 0.5 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  label: { flexShrink: 1, fontWeight: '600', textAlign: 'center' },
+  hidden: { opacity: 0 },
+});

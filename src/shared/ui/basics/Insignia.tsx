@@ -1,0 +1,34 @@
+import { type ColorValue, StyleSheet, View } from 'react-native';
+
+import { radius, space } from '../theme/tokens';
+import { Icono, type NombreIcono } from './Icono';
+import { Text } from './Text';
+
+interface InsigniaProps {
+  icon: NombreIcono;
+  color: ColorValue;
+  /** Behind it. */
+  background: ColorValue;
+  children: string;
+}
+
+/** A word or two about the state of what it stands beside. */
+export const Insignia = ({ icon, color, background, children }: InsigniaProps) => (
+  <View style={[styles.badge, { backgroundColor: background }]}>
+    <Icono name={icon} size={14} color={color} />
+    <Text variant="caption" strong style={{ color }}>
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.m,
+  },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { Icono, type NombreIcono } from '../basics/Icono';
+import { Text } from '../basics/Text';
+import { Encima } from '../layers/Capa';
+import { useNativeDriver } from '../layers/useDeslizar';
+import { radius, signal, space, tone } from '../theme/tokens';
+import { useMenosMovimiento } from '../theme/useMenosMovimiento';
+import { type ToastKind, useToastStore } from './useToastStore';
+
+const DISPLAY_MS = 2500;
+const WAY = 120;
+
+const LOOKS: Record<ToastKind, { color: string; icon: NombreIcono }> = {
+  success: { color: signal.good, icon: 'check-circle' },
+  error: { color: signal.bad, icon: 'x-circle' },
+  warning: { color: signal.fair, icon: 'alert-triangle' },
+  info: { color: tone.navy, icon: 'info' },
+};
+
+/** Draws the toast of the moment. */
+export function ToastHost() {
+  const { visible, message, title, kind, hide } = useToastStore();
+  const less = useMenosMovimiento();
+  const [drawn, setDrawn] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => new Animated.Value(-WAY));
+
+  // Follows the store itself: a toast that goes and comes within one drawing still gets its full time.
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    function follow(shown: boolean) {
+      clearTimeout(timer);
+      const fade = { toValue: shown ? 1 : 0, duration: 180, useNativeDriver };
+      if (shown) {
+        timer = setTimeout(hide, DISPLAY_MS);
+        setDrawn(true);
+        Animated.timing(opacity, fade).start();
+        Animated.spring(offset, { toValue: 0, friction: 8, tension: 60, useNativeDriver }).start();
+      } else {
+        Animated.timing(opacity, fade).start();
+        Animated.timing(offset, { toValue: -WAY, duration: 220, useNativeDriver }).start(
+          ({ finished }) => finished && setDrawn(false),
+        );
+      }
+    }
+    if (useToastStore.getState().visible) follow(true);
+    const stop = useToastStore.subscribe((now, before) => {
+      if (now.visible !== before.visible) follow(now.visible);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [hide, offset, opacity]);
+
+  useEffect(() => {
+    if (visible) AccessibilityInfo.announceForAccessibility(title ? `${title}. ${message}` : message);
+  }, [visible, title, message]);
+
+  if (!drawn) return null;
+  const { color, icon } = LOOKS[kind];
+  return (
+    <Encima>
+      <Animated.View
+        style={[styles.place, { opacity }, !less && { transform: [{ translateY: offset }] }]}
+        pointerEvents={visible ? 'auto' : 'none'}
+      >
+        <Pressable
+          onPress={hide}
+          accessibilityRole="alert"
+          accessibilityHint="Toca para cerrar"
+          style={[styles.card, { backgroundColor: color }]}
+        >
+          <Icono name={icon} size={22} color={tone.white} />
+          <View style={styles.texts}>
+            {title ? (
+              <Text strong tone="white" numberOfLines={1}>
+                {title}
+              </Text>
+            ) : null}
+            <Text tone="white" numberOfLines={2}>
+              {message}
+            </Text>
+          </View>
+          <Icono name="x" size={18} color={tone.white} />
+        </Pressable>
+      </Animated.View>
+    </Encima>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 50, left: 12, right: 12, zIndex: 1000 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderRadius: radius.m,
+    boxShadow: '0 8px 24px rgba(15, 23, 42, 0.24)',
+  },
+  texts: { flex: 1 },
+});

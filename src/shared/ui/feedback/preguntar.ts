@@ -1,0 +1,23 @@
+import { Alert } from 'react-native';
+
+import type { Pregunta } from './dialogoTipos';
+
+/** Asks with the system's own dialog; answers with the key of the chosen button, or null when dismissed. */
+export function preguntar<Clave extends string>({
+  title,
+  text,
+  buttons,
+}: Pregunta<Clave>): Promise<Clave | null> {
+  return new Promise((resolve) => {
+    Alert.alert(
+      title,
+      text,
+      buttons.map(({ key, text, style }) => ({
+        text,
+        style,
+        onPress: () => resolve(key),
+      })),
+      { cancelable: true, onDismiss: () => resolve(null) },
+    );
+  });
+}

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { accent, radius, slate, tone } from '../theme/tokens';
+
+/** The frame of every field, and how it looks in its states. */
+export const cajaCampo = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    borderWidth: 1,
+    borderColor: slate[500],
+    borderRadius: radius.s,
+    backgroundColor: tone.white,
+  },
+  focused: { borderColor: accent, boxShadow: `0 0 0 1px ${accent}` },
+  wrong: { borderColor: tone.danger },
+  off: { backgroundColor: slate[100], borderColor: slate[200] },
+});

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '../basics/Text';
+import { KeyboardSpace } from '../screen/KeyboardSpace';
+import { dimmed, radius, space, tone } from '../theme/tokens';
+import { Asa } from './Asa';
+import { Capa } from './Capa';
+import { useDeslizar } from './useDeslizar';
+
+interface HojaProps {
+  visible: boolean;
+  /** The user wants out: by the backdrop, the back action or a pull on the handle. */
+  onClose: () => void;
+  /** The sheet has slid away. */
+  onClosed?: () => void;
+  title?: string;
+  /** Names the sheet for a screen reader when its title is drawn by the content. */
+  label?: string;
+  children?: ReactNode;
+  /** Stays below the content while that scrolls: the sheet's buttons. */
+  footer?: ReactNode;
+  /** False when the content scrolls by itself, as a list does. */
+  scroll?: boolean;
+  /** True while something runs that must not be left alone: the user cannot close the sheet. */
+  loading?: boolean;
+}
+
+/**
+ * The bottom sheet. Leave it in place and change `visible`: then it slides out and what was typed in it survives
+ * another sheet, a dialog or a picker that it opens.
+ */
+export function Hoja({
+  visible,
+  onClose,
+  onClosed,
+  title,
+  label = title,
+  children,
+  footer,
+  scroll = true,
+  loading = false,
+}: HojaProps) {
+  const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const maxHeight = Math.min(height * 0.9, height - top);
+
+  function close() {
+    if (!loading) onClose();
+  }
+
+  return (
+    <Capa visible={open} onBack={visible ? close : undefined} label={label}>
+      <KeyboardSpace style={styles.screen}>
+        <Animated.View style={[styles.backdrop, { opacity: progress }]} />
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={close}
+          disabled={!visible}
+          accessibilityRole="button"
+          accessibilityLabel="Cerrar"
+        />
+        <Animated.View
+          onLayout={onLayout}
+          accessibilityViewIsModal
+          style={[
+            styles.panel,
+            { maxHeight, paddingBottom: 20 + bottom },
+            // A list has no height of its own: it fills the sheet, down to the edge of the screen.
+            !scroll && { height: maxHeight },
+            !scroll && !footer && styles.toEdge,
+            slide,
+          ]}
+        >
+          <Asa progress={progress} way={way} onPull={visible ? close : undefined} />
+          {title ? (
+            <Text variant="title" accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          {scroll ? (
+            <ScrollView
+              style={styles.scroll}
+              contentContainerStyle={styles.content}
+              keyboardShouldPersistTaps="handled"
+              alwaysBounceVertical={false}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+          {footer ? <View style={styles.footer}>{footer}</View> : null}
+        </Animated.View>
+      </KeyboardSpace>
+    </Capa>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: dimmed },
+  panel: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 560,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: tone.white,
+  },
+  toEdge: { paddingBottom: 0 },
+  title: { paddingHorizontal: space.l, paddingBottom: space.m },
+  scroll: { flexShrink: 1, flexGrow: 0 },
+  content: { gap: space.m, paddingHorizontal: space.l },
+  footer: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.l },
+});

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { dimmed, radius, space, tone } from '../theme/tokens';
+import { Capa } from './Capa';
+import { useDeslizar } from './useDeslizar';
+
+interface VentanaProps {
+  visible: boolean;
+  /** The user wants out: by the dimmed screen around it or the back action. */
+  onClose: () => void;
+  /** Names it for a screen reader. */
+  label: string;
+  children: ReactNode;
+}
+
+/** A small card in the middle of the dimmed screen. */
+export function Ventana({ visible, onClose, label, children }: VentanaProps) {
+  const { open, progress, onLayout } = useDeslizar(visible);
+  return (
+    <Capa visible={open} onBack={visible ? onClose : undefined} label={label}>
+      <Animated.View style={[styles.screen, { opacity: progress }]}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+        <View style={styles.card} onLayout={onLayout} accessibilityViewIsModal>
+          {children}
+        </View>
+      </Animated.View>
+    </Capa>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: space.l,
+    backgroundColor: dimmed,
+  },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    maxHeight: '100%',
+    borderRadius: radius.l,
+    backgroundColor: tone.white,
+  },
+});

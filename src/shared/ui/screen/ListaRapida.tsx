@@ -1,0 +1,61 @@
+import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { gutter, maxContentWidth } from '../theme/breakpoints';
+import { columna } from '../theme/columna';
+import { space } from '../theme/tokens';
+import { Recarga } from './Recarga';
+
+export interface ListaProps<Fila> extends Omit<
+  FlashListProps<Fila>,
+  'refreshControl' | 'ListEmptyComponent'
+> {
+  keyExtractor: (fila: Fila, index: number) => string;
+  /** Stands in place of the rows when there are none: a `Vacio`. */
+  empty?: ReactElement;
+  /** Room between two rows. */
+  gap?: number;
+  onRefresh?: () => unknown;
+  refreshing?: boolean;
+}
+
+/** See `Lista`. */
+export default function ListaRapida<Fila>({
+  empty,
+  gap = 0,
+  onRefresh,
+  refreshing = false,
+  contentContainerStyle,
+  renderItem,
+  ...props
+}: ListaProps<Fila>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlashList<Fila>
+      keyboardShouldPersistTaps="handled"
+      ItemSeparatorComponent={gap > 0 ? () => <View style={{ height: gap }} /> : undefined}
+      ListHeaderComponentStyle={styles.column}
+      ListFooterComponentStyle={styles.column}
+      {...props}
+      renderItem={
+        renderItem &&
+        ((info: ListRenderItemInfo<Fila>) => <View style={styles.column}>{renderItem(info)}</View>)
+      }
+      ListEmptyComponent={empty}
+      refreshControl={
+        onRefresh ? <Recarga refreshing={refreshing} onRefresh={() => void onRefresh()} /> : undefined
+      }
+      contentContainerStyle={[
+        { paddingHorizontal: gutter, paddingTop: space.s, paddingBottom: space.xl + bottom },
+        contentContainerStyle,
+      ]}
+    />
+  );
+}
+
+// Rows keep a readable width; the list itself scrolls wherever it is touched.
+const styles = StyleSheet.create({
+  column: { ...columna, maxWidth: maxContentWidth - 2 * gutter },
+});

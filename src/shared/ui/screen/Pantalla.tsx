@@ -1,0 +1,91 @@
+import type { ReactElement, ReactNode } from 'react';
+import {
+  type RefreshControlProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { gutter } from '../theme/breakpoints';
+import { columna } from '../theme/columna';
+import { slate, space, tone } from '../theme/tokens';
+import { ThemedSurface } from '../theme/useThemeColor';
+import { KeyboardSpace } from './KeyboardSpace';
+
+interface PantallaProps {
+  children: ReactNode;
+  /** The screen's main action: always in sight, above the keyboard. */
+  footer?: ReactNode;
+  /** False when the content scrolls by itself, as a `Lista` does: over the whole width, for a thumb at the edge. */
+  scroll?: boolean;
+  refreshControl?: ReactElement<RefreshControlProps>;
+  /** True for a screen without a header: its content starts below the status bar. */
+  headerless?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/** The frame of a screen: white, as wide as one reads well, and never covered by the keyboard. */
+export function Pantalla({
+  children,
+  footer,
+  scroll = true,
+  refreshControl,
+  headerless = false,
+  contentStyle,
+}: PantallaProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingTop = headerless ? top : 0;
+  return (
+    <ThemedSurface value={false}>
+      <KeyboardSpace style={[styles.screen, { paddingTop }]}>
+        {scroll ? (
+          <ScrollView
+            style={styles.scroll}
+            contentContainerStyle={[
+              styles.content,
+              { paddingBottom: space.xl + (footer ? 0 : bottom) },
+              contentStyle,
+            ]}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={refreshControl}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={[styles.still, contentStyle]}>{children}</View>
+        )}
+        {footer ? (
+          <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.m) }]}>
+            <View style={styles.footerContent}>{footer}</View>
+          </View>
+        ) : null}
+      </KeyboardSpace>
+    </ThemedSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: tone.white },
+  scroll: { flex: 1 },
+  content: {
+    ...columna,
+    flexGrow: 1,
+    gap: space.l,
+    padding: gutter,
+  },
+  still: { flex: 1 },
+  footer: {
+    paddingTop: space.m,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: slate[300],
+    backgroundColor: tone.white,
+  },
+  footerContent: {
+    ...columna,
+    gap: space.s,
+    paddingHorizontal: gutter,
+  },
+});

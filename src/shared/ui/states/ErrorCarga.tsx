@@ -1,0 +1,25 @@
+import { Button } from '../basics/Button';
+import { Mensaje, type MensajeProps } from './Mensaje';
+
+interface ErrorCargaProps extends Partial<Omit<MensajeProps, 'children'>> {
+  onRetry: () => unknown;
+  /** The new try is on its way. */
+  loading?: boolean;
+}
+
+/** A load that failed: never to be taken for an empty one. */
+export function ErrorCarga({
+  icon = 'cloud-off',
+  title = 'No se pudo cargar',
+  text,
+  onRetry,
+  loading = false,
+}: ErrorCargaProps) {
+  return (
+    <Mensaje icon={icon} title={title} text={text}>
+      <Button variant="outline" loading={loading} onPress={() => void onRetry()}>
+        Reintentar
+      </Button>
+    </Mensaje>
+  );
+}
