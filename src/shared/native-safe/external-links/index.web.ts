@@ -11,4 +11,7 @@ export const externalLinks: ExternalLinks = {
     if (!canOpen(url)) throw new Error('A browser cannot open this link');
     await Linking.openURL(url);
   },
+  async openAppSettings() {
+    throw new Error('A browser has no settings page for the app');
+  },
 };

@@ -4,6 +4,8 @@ export interface ExternalLinks {
   canOpen(url: string): Promise<boolean>;
   /** Rejects when nothing opens it, and for a scheme that the app never uses. */
   open(url: string): Promise<void>;
+  /** The app's own page in the system settings. Rejects where there is none. */
+  openAppSettings(): Promise<void>;
 }
 
 const EXPECTED = /^(https?|market|mailto|tel|sms|geo|maps):/i;

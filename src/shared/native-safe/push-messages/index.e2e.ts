@@ -3,11 +3,12 @@ import type { PushMessages } from './types';
 
 export type { Channel } from './types';
 
-const device = standIn('push-messages', { allowed: true, token: 'token-del-movil' });
+const device = standIn('push-messages', { allowed: true, canAskAgain: true, token: 'token-del-movil' });
 const nothing = async () => {};
 
 export const pushMessages: PushMessages = {
   allowed: async () => device.state.allowed,
+  permission: async () => ({ allowed: device.state.allowed, canAskAgain: device.state.canAskAgain }),
   deviceToken: async () => device.state.token,
   projectToken: async () => '',
   createChannel: nothing,

@@ -28,6 +28,10 @@ const fieldsOf = ({ content, trigger }: NotificationRequest) => ({
 
 export const pushMessages: PushMessages = {
   allowed: async () => isGranted(await getPermissionsAsync()) || isGranted(await requestPermissionsAsync()),
+  async permission() {
+    const status = await getPermissionsAsync();
+    return { allowed: isGranted(status), canAskAgain: status.canAskAgain };
+  },
   deviceToken: async () => (await getDevicePushTokenAsync()).data,
   projectToken: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,
   async createChannel({ id, name, importance, sound, vibration }) {

@@ -8,6 +8,7 @@ const unavailable = async () => {
 
 export const pushMessages: PushMessages = {
   allowed: async () => false,
+  permission: unavailable,
   deviceToken: unavailable,
   projectToken: unavailable,
   createChannel: unavailable,

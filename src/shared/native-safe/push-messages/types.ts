@@ -17,6 +17,8 @@ interface Presentation {
 export interface PushMessages {
   /** Whether messages may be shown; whoever has not been asked is asked. */
   allowed(): Promise<boolean>;
+  /** How the permission stands, without asking anybody. Once the system may not ask, only its settings change it. */
+  permission(): Promise<{ allowed: boolean; canAskAgain: boolean }>;
   /** The device's own push token. */
   deviceToken(): Promise<string>;
   /** The token that the push service gives the app's project for this device. */
