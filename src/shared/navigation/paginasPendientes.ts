@@ -1,7 +1,6 @@
 /** The screens that wait for their area, by route. Whoever builds one takes it out of this list. */
 export const paginasPendientes = {
   inicio: 'Inicio',
-  resumen: 'Resumen',
   'mis-solicitudes': 'Mis solicitudes',
   configuracion: 'Configuración',
   panel: 'Panel',
@@ -13,6 +12,7 @@ export const paginasPendientes = {
   'alta/index': 'Nueva alta',
   'fichaje-profesor': 'Fichaje',
   'mi-jornada': 'Mi jornada',
+  'profesor-horas/[personaId]': 'Horas del mes',
   'gestoria/citas': 'Citas gestoría',
   'gestoria/cita/[id]': 'Detalle cita',
   'gestoria/tramite-nuevo': 'Nuevo trámite',

@@ -1,9 +1,4 @@
-import { Redirect, Stack } from 'expo-router';
+export { ProfesorLayout as default } from '@/features/profesor/screens/ProfesorLayout';
 
-import { FLAVOR } from '@/shared/edition/running';
-import { shouldRedirectFromZone } from '@/shared/edition/zones';
-
-export default function Layout() {
-  if (shouldRedirectFromZone(FLAVOR, 'profesor')) return <Redirect href="/(app)/wrong-app" />;
-  return <Stack screenOptions={{ headerShown: false }} />;
-}
+// Whoever arrives by a link finds the way back to the tabs.
+export const unstable_settings = { initialRouteName: '(tabs)' };

@@ -1,11 +1,3 @@
-import { Stack } from 'expo-router';
+export { ProfesorTabsLayout as default } from '@/features/profesor/screens/ProfesorTabsLayout';
 
-import { UserAvatarChip } from '@/features/cuenta';
-
-export default function TabsLayout() {
-  return (
-    <Stack screenOptions={{ headerRight: () => <UserAvatarChip /> }}>
-      <Stack.Screen name="resumen" options={{ title: 'Resumen' }} />
-    </Stack>
-  );
-}
+export const unstable_settings = { initialRouteName: 'resumen' };

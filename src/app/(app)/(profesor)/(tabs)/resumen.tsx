@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { Mensaje } from '@/shared/ui/states/Mensaje';
 
-export default function Resumen() {
-  return <PaginaPendiente page="resumen" />;
+export default function Pendiente() {
+  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
 }

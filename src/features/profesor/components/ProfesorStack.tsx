@@ -1,0 +1,37 @@
+import { Stack } from 'expo-router';
+
+import { headerLeft } from '@/shared/navigation/headerLeft';
+import { tone } from '@/shared/ui/theme/tokens';
+
+/** The screens of the instructors' area. One that is not named here sets its own title. */
+export default function ProfesorStack() {
+  return (
+    <Stack
+      screenOptions={{
+        headerLeft,
+        headerBackTitle: 'Volver',
+        headerStyle: { backgroundColor: tone.white },
+        headerTintColor: tone.navy,
+        headerTitleStyle: { fontWeight: '700' },
+        headerShadowVisible: false,
+      }}
+    >
+      <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
+      <Stack.Screen name="clase/[id]" options={{ title: 'Clase' }} />
+      <Stack.Screen name="alumno/[id]" options={{ title: 'Alumno' }} />
+      <Stack.Screen name="vehiculo/[id]" options={{ title: 'Vehículo' }} />
+      <Stack.Screen name="ficha/[inscripcionId]" options={{ title: 'Ficha DGT' }} />
+      <Stack.Screen name="asistencia/[claseId]" options={{ title: 'Firma de asistencia' }} />
+      <Stack.Screen name="cierre/firma-profesor" options={{ title: 'Firma del profesor' }} />
+      <Stack.Screen name="cierre/km" options={{ title: 'Kilómetros' }} />
+      <Stack.Screen name="configuracion" options={{ title: 'Configuración' }} />
+      <Stack.Screen name="mensajes/index" options={{ title: 'Mensajes' }} />
+      <Stack.Screen
+        name="mensajes/archivados"
+        options={{ title: 'Archivados', headerBackTitle: 'Mensajes' }}
+      />
+      <Stack.Screen name="mensajes/[alumnoId]" options={{ title: 'Mensaje' }} />
+      <Stack.Screen name="bolsa/nueva-oferta" options={{ title: 'Nueva oferta' }} />
+    </Stack>
+  );
+}
