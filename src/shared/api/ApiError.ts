@@ -34,14 +34,19 @@ export class ApiError extends Error {
     return typeof body === 'object' && body !== null ? (body as Record<string, unknown>) : {};
   }
 
+  /** One field of the body, when it is a text that is not empty: for answers whose `code` and `error` differ in kind. */
+  field(name: string): string | null {
+    return text(this.body[name]);
+  }
+
   /** The machine code of the refusal, which areas map to their own texts. */
   get code(): string | null {
-    return text(this.body.error) ?? text(this.body.code);
+    return this.field('error') ?? this.field('code');
   }
 
   /** The sentence the server sent for people, if any. */
   get serverText(): string | null {
-    return text(this.body.mensaje) ?? text(this.body.message);
+    return this.field('mensaje') ?? this.field('message');
   }
 
   get noConnection(): boolean {
@@ -50,6 +55,10 @@ export class ApiError extends Error {
 }
 
 export const isApiError = (error: unknown): error is ApiError => error instanceof ApiError;
+
+/** The first of these fields that holds a text in the body of a refusal; null for any other failure. */
+export const errorField = (error: unknown, ...names: string[]): string | null =>
+  (isApiError(error) && names.map((name) => error.field(name)).find(Boolean)) || null;
 
 /** Whether the platform has judged a call and said no: the same call would fare no better. */
 export function isRefusal(error: unknown) {

@@ -1,8 +1,9 @@
 import { ApiError, isApiError } from './ApiError';
 import { ENV } from './env';
 import { fixedHeaders } from './fixedHeaders';
+import { withSchema } from './readAnswer';
 import { getSession, refreshSessionOnce } from './session';
-import { type ApiAnswer, send } from './transport';
+import { send } from './transport';
 
 export type { ApiAnswer } from './transport';
 
@@ -98,16 +99,16 @@ async function request(method: Method, path: string, body: Body, options: ApiOpt
   }
 }
 
-type Read = <T = unknown>(path: string, options?: ApiOptions) => Promise<ApiAnswer<T>>;
-type Write = <T = unknown>(path: string, body?: Body, options?: ApiOptions) => Promise<ApiAnswer<T>>;
-
-const read = (method: Method): Read => ((path, options) => request(method, path, undefined, options)) as Read;
-const write = (method: Method): Write =>
-  ((path, body, options) => request(method, path, body, options)) as Write;
+const read = (method: Method) =>
+  withSchema((path, options?: ApiOptions) => request(method, path, undefined, options));
+const write = (method: Method) =>
+  withSchema((path, body?: Body, options?: ApiOptions) => request(method, path, body, options));
 
 /**
  * The platform's API. Paths are relative to its base address; every failure is an `ApiError`. A call that needs the
  * session waits for its token, and is sent once more when the token turns out to have expired.
+ *
+ *   const { clases } = await api.get(Agenda, '/mobile/agenda', { params: { fecha } });
  */
 export const api = {
   baseUrl: ENV.API_BASE_URL,

@@ -13,3 +13,22 @@ export function readAnswer<Schema extends v.GenericSchema>(
   const where = v.getDotPath(read.issues[0]) ?? 'body';
   throw new ApiError(`Respuesta inesperada de la plataforma (${where})`, { status, headers, body: null });
 }
+
+/** With a schema first, a call gives the body as the schema reads it; without one, the answer unread. */
+interface Call<Rest extends unknown[]> {
+  <Schema extends v.GenericSchema>(
+    schema: Schema,
+    path: string,
+    ...rest: Rest
+  ): Promise<v.InferOutput<Schema>>;
+  <T = unknown>(path: string, ...rest: Rest): Promise<ApiAnswer<T>>;
+}
+
+export function withSchema<Rest extends unknown[]>(
+  call: (path: string, ...rest: Rest) => Promise<ApiAnswer<unknown>>,
+) {
+  return (async (first: string | v.GenericSchema, ...rest: unknown[]) =>
+    typeof first === 'string'
+      ? call(first, ...(rest as Rest))
+      : readAnswer(first, await call(...(rest as [string, ...Rest])))) as Call<Rest>;
+}

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 
 import { api, type ApiOptions } from '.';
+import { withSchema } from './readAnswer';
 
 /** A local file that goes out as one part of a form. */
 export interface ArchivoSubida {
@@ -29,11 +30,7 @@ export async function formulario(parts: Record<string, Part | Part[]>): Promise<
   return form;
 }
 
-/** Sends files with their fields: subir(path, { tipo: 'itv', archivo: { uri, name, type } }). */
-export async function subir<T = unknown>(
-  path: string,
-  parts: Record<string, Part | Part[]>,
-  options?: ApiOptions,
-) {
-  return api.post<T>(path, await formulario(parts), { timeout: 60_000, ...options });
-}
+/** Sends files with their fields: subir(Schema, path, { tipo: 'itv', archivo: { uri, name, type } }). */
+export const subir = withSchema(async (path, parts: Record<string, Part | Part[]>, options?: ApiOptions) =>
+  api.post(path, await formulario(parts), { timeout: 60_000, ...options }),
+);
