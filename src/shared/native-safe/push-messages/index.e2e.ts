@@ -1,9 +1,14 @@
 import { standIn } from '../standIn.e2e';
-import type { PushMessages } from './types';
+import type { PushMessages, Tap } from './types';
 
 export type { Channel } from './types';
 
-const device = standIn('push-messages', { allowed: true, canAskAgain: true, token: 'token-del-movil' });
+const device = standIn('push-messages', {
+  allowed: true,
+  canAskAgain: true,
+  token: 'token-del-movil',
+  tap: null as Tap | null,
+});
 const nothing = async () => {};
 
 export const pushMessages: PushMessages = {
@@ -14,4 +19,12 @@ export const pushMessages: PushMessages = {
   createChannel: nothing,
   deleteChannel: nothing,
   onArrival: () => {},
+  onTap(listener) {
+    const tell = () => device.state.tap && listener(device.state.tap);
+    tell();
+    return device.listen(tell);
+  },
+  clearTap() {
+    device.state.tap = null;
+  },
 };

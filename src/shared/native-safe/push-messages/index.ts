@@ -1,13 +1,17 @@
 import {
+  addNotificationResponseReceivedListener,
   AndroidImportance,
   AndroidNotificationVisibility,
+  clearLastNotificationResponse,
   deleteNotificationChannelAsync,
   getDevicePushTokenAsync,
   getExpoPushTokenAsync,
+  getLastNotificationResponse,
   getPermissionsAsync,
   IosAuthorizationStatus,
   type NotificationRequest,
   type NotificationPermissionsStatus,
+  type NotificationResponse,
   requestPermissionsAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
@@ -58,4 +62,13 @@ export const pushMessages: PushMessages = {
       },
     });
   },
+  onTap(listener) {
+    const tell = ({ notification: { request } }: NotificationResponse) =>
+      listener({ id: request.identifier, data: fieldsOf(request) });
+    const subscription = addNotificationResponseReceivedListener(tell);
+    const last = getLastNotificationResponse();
+    if (last) tell(last);
+    return () => subscription.remove();
+  },
+  clearTap: clearLastNotificationResponse,
 };

@@ -14,4 +14,6 @@ export const pushMessages: PushMessages = {
   createChannel: unavailable,
   deleteChannel: unavailable,
   onArrival: () => {},
+  onTap: () => () => {},
+  clearTap: () => {},
 };

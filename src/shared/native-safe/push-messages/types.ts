@@ -13,6 +13,12 @@ interface Presentation {
   badge: boolean;
 }
 
+/** A message that the person tapped. Android may hand over each of its fields as a text. */
+export interface Tap {
+  id: string;
+  data: Record<string, unknown>;
+}
+
 /** Every operation rejects when the phone cannot do it. */
 export interface PushMessages {
   /** Whether messages may be shown; whoever has not been asked is asked. */
@@ -27,4 +33,8 @@ export interface PushMessages {
   deleteChannel(id: string): Promise<void>;
   /** How a message is shown that arrives while the app is in front. */
   onArrival(present: (data: Record<string, unknown>) => Presentation): void;
+  /** Tells of the last tapped message, which may have started the app, and of each later one, until told to stop. */
+  onTap(listener: (tap: Tap) => void): () => void;
+  /** The phone forgets the last tapped message. */
+  clearTap(): void;
 }
