@@ -24,17 +24,24 @@ function targetsOfImports(graph) {
   return paths;
 }
 
-function keepStartLean(chunks) {
+function keepStartLean({ chunks, chunksByPath }) {
   const all = [...chunks];
   const common = all.find((chunk) => chunk.name === '/__common.js');
   if (!common) return;
   const { graph } = common;
   const targets = targetsOfImports(graph);
   const start = all.filter((chunk) => START.test(chunk.name)).flatMap((chunk) => [...chunk.entries]);
-  // An `import()` of a module in the common chunk takes it as loaded.
-  const stay = needs([...start, ...[...common.deps].filter((module) => targets.has(module.path))], graph);
+  const stay = needs(start, graph);
   const leave = [...common.deps].filter((module) => !stay.has(module));
-  for (const chunk of all) {
+  // A module that is imported plainly as well as by `import()` has lost its own script to the common one.
+  const Chunk = common.constructor;
+  for (const module of leave) {
+    if (!targets.has(module.path) || chunksByPath.get(module.path) !== common) continue;
+    const own = new Chunk(module.path, new Set([module]), graph, common.options, true);
+    chunks.add(own);
+    chunksByPath.set(module.path, own);
+  }
+  for (const chunk of chunks) {
     if (!chunk.isAsync || chunk.sealed) continue;
     const needed = needs(chunk.entries, graph);
     leave.filter((module) => needed.has(module)).forEach((module) => chunk.deps.add(module));
@@ -50,7 +57,7 @@ function keepStartLean(chunks) {
 exports.keepStartLean = () => {
   const { precomputeChunkFilenames } = filenames;
   filenames.precomputeChunkFilenames = (input) => {
-    keepStartLean(input.chunks);
+    keepStartLean(input);
     return precomputeChunkFilenames(input);
   };
 };

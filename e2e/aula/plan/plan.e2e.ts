@@ -1,5 +1,5 @@
-import { ALUMNA, lucia } from './support/alumna';
-import { expect, test } from './support/test';
+import { ALUMNA, lucia } from '../../support/alumna';
+import { expect, test } from '../../support/test';
 
 test('the first day: four questions, one impossible date, a lost save, and the plan', async ({
   app,

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { captura } from '../fake-api/areas/captura';
-import { RETRATO } from '../fake-api/areas/imagen';
-import type { CardOnPhone } from '../src/shared/native-safe/nfc-manager/phone.e2e';
-import { expect, test } from './support/test';
+import { captura } from '../../fake-api/areas/captura';
+import { RETRATO } from '../../fake-api/areas/imagen';
+import type { CardOnPhone } from '../../src/shared/native-safe/nfc-manager/phone.e2e';
+import { expect, test } from '../support/test';
 
 const PERSONA = 'demo-captura-persona';
 const DNI: CardOnPhone = {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { identidad } from '../fake-api/areas/identidad';
-import { DNI_ANVERSO } from '../src/features/identity-scan/rules/textosDeTarjetas';
-import { fotosGuardadas } from './support/fotosGuardadas';
-import { type App, expect, test } from './support/test';
+import { identidad } from '../../fake-api/areas/identidad';
+import { DNI_ANVERSO } from '../../src/features/identity-scan/rules/textosDeTarjetas';
+import { fotosGuardadas } from '../support/fotosGuardadas';
+import { type App, expect, test } from '../support/test';
 
 async function abrir(app: App, device: Record<string, object> = {}) {
   await app.prepare({ as: 'oficina@kovri.test', device });

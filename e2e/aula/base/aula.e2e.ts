@@ -1,6 +1,6 @@
-import { aula } from '../fake-api/areas/aula';
-import { ALUMNA, lucia } from './support/alumna';
-import { expect, test } from './support/test';
+import { aula } from '../../../fake-api/areas/aula';
+import { ALUMNA, lucia } from '../../support/alumna';
+import { expect, test } from '../../support/test';
 
 test('a student sees the day, joins the league and leaves it', async ({ app, page, platform }) => {
   await app.prepare(ALUMNA);

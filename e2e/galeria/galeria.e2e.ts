@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './support/test';
+import { expect, test } from '../support/test';
 
 test('a sheet keeps what was typed while it asks, warns and reports a failure', async ({ app, page }) => {
   await app.prepare();

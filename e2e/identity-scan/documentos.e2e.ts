@@ -1,7 +1,7 @@
-import { identidad } from '../fake-api/areas/identidad';
-import { RETRATO } from '../fake-api/areas/imagen';
-import { fotosGuardadas } from './support/fotosGuardadas';
-import { expect, test } from './support/test';
+import { identidad } from '../../fake-api/areas/identidad';
+import { RETRATO } from '../../fake-api/areas/imagen';
+import { fotosGuardadas } from '../support/fotosGuardadas';
+import { expect, test } from '../support/test';
 
 const PIEZA = '/galeria-documentos?pieza=';
 

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { agenda } from '../fake-api/areas/agenda';
-import { aula } from '../fake-api/areas/aula';
-import { sesion } from '../fake-api/areas/sesion';
-import { configurationOf, type Edition } from './support/editions';
-import { expect, test } from './support/test';
+import { agenda } from '../../fake-api/areas/agenda';
+import { aula } from '../../fake-api/areas/aula';
+import { sesion } from '../../fake-api/areas/sesion';
+import { configurationOf, type Edition } from '../support/editions';
+import { expect, test } from '../support/test';
 
 const SELECT = '/mobile/auth/select-identidad';
 

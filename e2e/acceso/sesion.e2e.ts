@@ -1,4 +1,4 @@
-import { expect, test } from './support/test';
+import { expect, test } from '../support/test';
 
 test('a stored session opens its home with one refresh, and survives the next restart', async ({
   app,

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { identidad } from '../fake-api/areas/identidad';
-import { RETRATO } from '../fake-api/areas/imagen';
-import type { CardOnPhone } from '../src/shared/native-safe/nfc-manager/phone.e2e';
-import { type App, expect, test } from './support/test';
+import { identidad } from '../../fake-api/areas/identidad';
+import { RETRATO } from '../../fake-api/areas/imagen';
+import type { CardOnPhone } from '../../src/shared/native-safe/nfc-manager/phone.e2e';
+import { type App, expect, test } from '../support/test';
 
 const DNI: CardOnPhone = {
   can: '482915',

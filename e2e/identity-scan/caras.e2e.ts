@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { identidad } from '../fake-api/areas/identidad';
-import { RETRATO } from '../fake-api/areas/imagen';
-import { type App, expect, test } from './support/test';
+import { identidad } from '../../fake-api/areas/identidad';
+import { RETRATO } from '../../fake-api/areas/imagen';
+import { type App, expect, test } from '../support/test';
 
 const ADJUNTOS = '/mobile/identidad-adjuntos';
 const JPEG = Buffer.from(RETRATO, 'base64');

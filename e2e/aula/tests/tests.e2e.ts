@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { aula } from '../fake-api/areas/aula';
-import { PREGUNTAS } from '../fake-api/areas/aula/banco';
-import type { Platform } from '../fake-api/platform';
-import { ALUMNA, lucia } from './support/alumna';
-import { expect, NOW, test } from './support/test';
+import { aula } from '../../../fake-api/areas/aula';
+import { PREGUNTAS } from '../../../fake-api/areas/aula/banco';
+import type { Platform } from '../../../fake-api/platform';
+import { ALUMNA, lucia } from '../../support/alumna';
+import { expect, NOW, test } from '../../support/test';
 
 const siguiente = (page: Page) => page.getByRole('button', { name: 'Pregunta siguiente' });
 const finalizar = (page: Page) => page.getByRole('button', { name: 'Finalizar' });

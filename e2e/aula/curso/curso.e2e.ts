@@ -1,7 +1,7 @@
-import { aula } from '../fake-api/areas/aula';
-import { PREGUNTAS } from '../fake-api/areas/aula/banco';
-import { ALUMNA, lucia } from './support/alumna';
-import { expect, TABLET, test } from './support/test';
+import { aula } from '../../../fake-api/areas/aula';
+import { PREGUNTAS } from '../../../fake-api/areas/aula/banco';
+import { ALUMNA, lucia } from '../../support/alumna';
+import { expect, TABLET, test } from '../../support/test';
 
 test('a topic is studied piece by piece and marked', async ({ app, page, platform }) => {
   await app.prepare(ALUMNA);
