@@ -1,0 +1,1 @@
+export { MensajesFab } from './components/MensajesFab';
