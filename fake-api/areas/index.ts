@@ -5,6 +5,8 @@ import { captura } from './captura';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
 import { sesion } from './sesion';
+import { vehiculos } from './vehiculos';
+import { visorPdf } from './visorPdf';
 
 /** Every area of the platform, a file each. */
-export const areas: Area<any>[] = [sesion, agenda, aula, captura, identidad, imagen];
+export const areas: Area<any>[] = [sesion, vehiculos, visorPdf, agenda, aula, captura, identidad, imagen];
