@@ -1,9 +1,16 @@
+function escribir(value: number, decimales: number, puntoDesde: number) {
+  const cifras = Math.abs(value).toFixed(decimales);
+  const [enteros = '', fraccion] = cifras.split('.');
+  const grupos = enteros.length < puntoDesde ? enteros : enteros.replace(/\B(?=(\d{3})+$)/g, '.');
+  const signo = value < 0 && Number(cifras) > 0 ? '-' : '';
+  return `${signo}${grupos}${fraccion ? `,${fraccion}` : ''}`;
+}
+
 /**
  * 1.234,50: a point between thousands and a comma before the decimals, put together by hand because script engines
- * differ in their Spanish. Halves go away from zero.
+ * differ in their Spanish. Halves go away from zero, and what rounds to zero has no sign.
  */
-export function numero(value: number, decimales = 0): string {
-  const [enteros, fraccion] = Math.abs(value).toFixed(decimales).split('.');
-  const grupos = enteros!.replace(/\B(?=(\d{3})+$)/g, '.');
-  return `${value < 0 ? '-' : ''}${grupos}${fraccion ? `,${fraccion}` : ''}`;
-}
+export const numero = (value: number, decimales = 0) => escribir(value, decimales, 4);
+
+/** The same as "es-ES" writes it, without the point in four digits: 1234,50 and 12.345. */
+export const numeroEs = (value: number, decimales = 0) => escribir(value, decimales, 5);

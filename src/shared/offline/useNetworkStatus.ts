@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { network, type NetworkState } from '@/shared/native-safe/network';
+import { isConnected } from '@/shared/native-safe/network/isConnected';
 
 import { useSyncStore } from './useSyncStore';
 
@@ -31,6 +32,7 @@ export function useNetworkStatus() {
   const connectionType = networkState?.type;
   return {
     isOnline,
+    isConnected: isConnected(networkState),
     networkState,
     connectionType,
     isWifi: connectionType === 'wifi',

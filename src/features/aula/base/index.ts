@@ -13,7 +13,6 @@ export {
   useTeoria,
 } from './queries';
 export { Mascota } from './components/Mascota';
-export { useRefrescarAlVolver } from './hooks/useRefrescarAlVolver';
 export { aprendeVideoUri, aulaImageUri } from './rules/direcciones';
 export { rutaCurso, rutaTema } from './rules/rutas';
 export type { AccesoAula, CategoriaAula } from './services/acceso';

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -9,19 +10,21 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Accent } from '../theme/Accent';
+import { maxActionWidth } from '../theme/breakpoints';
 import { KovriColors } from '../theme/KovriColors';
-import { radius, space, touchTarget } from '../theme/tokens';
+import { radius, slate, space, touchTarget } from '../theme/tokens';
 import { Icono, type NombreIcono } from './Icono';
 
 const { blue, red, softBlue } = KovriColors;
 
-const VARIANTS = {
-  primary: { fill: blue, label: '#fff' },
-  secondary: { fill: softBlue, label: '#fff' },
-  outline: { fill: 'transparent', label: blue },
-  ghost: { fill: 'transparent', label: blue },
+const variantsIn = (accent: string) => ({
+  primary: { fill: accent, label: '#fff' },
+  secondary: { fill: accent === blue ? softBlue : slate[500], label: '#fff' },
+  outline: { fill: 'transparent', label: accent },
+  ghost: { fill: 'transparent', label: accent },
   destructive: { fill: red, label: '#fff' },
-};
+});
 
 const SIZES = {
   sm: { minHeight: 32, fontSize: 13, paddingHorizontal: space.m },
@@ -30,7 +33,9 @@ const SIZES = {
 };
 
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
-  variant?: keyof typeof VARIANTS;
+  variant?: keyof ReturnType<typeof variantsIn>;
+  /** Its colour, when that is not its area's (`Accent`). With neither it is blue. */
+  accent?: string;
   size?: keyof typeof SIZES;
   /** A spinner stands in place of the label, or of the icon alone. */
   loading?: boolean | 'icon';
@@ -44,6 +49,7 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
 
 export function Button({
   variant = 'primary',
+  accent,
   size = 'md',
   loading = false,
   fullWidth = false,
@@ -53,7 +59,8 @@ export function Button({
   style,
   ...props
 }: ButtonProps) {
-  const { fill, label } = VARIANTS[variant];
+  const ofArea = use(Accent);
+  const { fill, label } = variantsIn(accent ?? ofArea ?? blue)[variant];
   const { minHeight, fontSize, paddingHorizontal } = SIZES[size];
   const off = disabled || Boolean(loading);
   return (
@@ -66,7 +73,7 @@ export function Button({
       style={({ pressed }) => [
         styles.button,
         { minHeight, paddingHorizontal, backgroundColor: fill },
-        variant === 'outline' && styles.outline,
+        variant === 'outline' && { borderWidth: 1, borderColor: label },
         fullWidth && styles.fullWidth,
         pressed && styles.pressed,
         off && styles.off,
@@ -94,8 +101,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     borderRadius: radius.s,
   },
-  outline: { borderWidth: 1, borderColor: blue },
-  fullWidth: { width: '100%' },
+  fullWidth: { alignSelf: 'center', width: '100%', maxWidth: maxActionWidth },
   pressed: { opacity: 0.7 },
   off: { opacity: 0.5 },
   content: { flexDirection: 'row', alignItems: 'center', gap: space.s },

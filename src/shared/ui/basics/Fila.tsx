@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { accent, radius, slate, space, tone } from '../theme/tokens';
+import { useAccent } from '../theme/Accent';
+import { radius, slate, space, tone } from '../theme/tokens';
 import { Icono } from './Icono';
 
 interface FilaProps {
@@ -17,6 +18,7 @@ interface FilaProps {
 
 /** A framed row that opens something. */
 export function Fila({ label, disabled = false, loading = false, style, onPress, children }: FilaProps) {
+  const accent = useAccent();
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,18 +1,32 @@
 import Feather from '@expo/vector-icons/Feather';
-import type { ComponentProps } from 'react';
-import type { ColorValue } from 'react-native';
+import { createElement, useEffect } from 'react';
+import { type ColorValue, View } from 'react-native';
 
 import { tone } from '../theme/tokens';
+import { type FurtherName, isFurtherSet, loadSet, useIconSets } from './iconSets/useIconSets';
 
-export type NombreIcono = ComponentProps<typeof Feather>['name'];
+type LineName = keyof typeof Feather.glyphMap;
 
-interface IconoProps {
-  name: NombreIcono;
-  size?: number;
-  color?: ColorValue;
-}
+/** A line icon ("truck"), or one of a further set behind that set's name ("material:two-wheeler", "mci:car-side"). */
+export type NombreIcono = LineName | FurtherName;
 
-/** A line icon. It says nothing to a screen reader: the text or the button beside it does. */
-export function Icono({ name, size = 20, color = tone.ink }: IconoProps) {
-  return <Feather name={name} size={size} color={color} aria-hidden allowFontScaling={false} />;
+type IconoProps = { size?: number; color?: ColorValue } & (
+  | { name: NombreIcono; fallback?: undefined }
+  /** A name that comes from outside may be any text: `fallback` is drawn when its set lacks it. */
+  | { name: string; fallback: LineName }
+);
+
+/** An icon. It says nothing to a screen reader: the text or the button beside it does. */
+export function Icono({ name, fallback = 'circle', size = 20, color = tone.ink }: IconoProps) {
+  const look = { size, color, 'aria-hidden': true, allowFontScaling: false };
+  const [set, glyph = ''] = name.split(':');
+  const further = isFurtherSet(set) ? set : null;
+  const loaded = useIconSets((sets) => (further ? sets[further] : null));
+  useEffect(() => {
+    if (further) void loadSet(further);
+  }, [further]);
+
+  if (loaded === undefined) return <View style={{ width: size, height: size }} />;
+  if (loaded && Object.hasOwn(loaded.glyphMap, glyph)) return createElement(loaded, { name: glyph, ...look });
+  return <Feather name={Object.hasOwn(Feather.glyphMap, name) ? (name as LineName) : fallback} {...look} />;
 }

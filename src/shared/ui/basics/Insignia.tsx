@@ -5,7 +5,7 @@ import { Icono, type NombreIcono } from './Icono';
 import { Text } from './Text';
 
 interface InsigniaProps {
-  icon: NombreIcono;
+  icon?: NombreIcono;
   color: ColorValue;
   /** Behind it. */
   background: ColorValue;
@@ -15,7 +15,7 @@ interface InsigniaProps {
 /** A word or two about the state of what it stands beside. */
 export const Insignia = ({ icon, color, background, children }: InsigniaProps) => (
   <View style={[styles.badge, { backgroundColor: background }]}>
-    <Icono name={icon} size={14} color={color} />
+    {icon ? <Icono name={icon} size={14} color={color} /> : null}
     <Text variant="caption" strong style={{ color }}>
       {children}
     </Text>

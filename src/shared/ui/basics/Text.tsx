@@ -1,12 +1,12 @@
 import { StyleSheet, Text as PlainText, type TextProps as PlainTextProps } from 'react-native';
 
-import { accent, fontSize, tone as tones } from '../theme/tokens';
+import { useAccent } from '../theme/Accent';
+import { fontSize, tone as tones } from '../theme/tokens';
 import { useIsThemedSurface, useThemeColor } from '../theme/useThemeColor';
 
 const TONES = {
   ink: tones.ink,
   muted: tones.muted,
-  accent,
   danger: tones.danger,
   success: tones.success,
   warning: tones.warning,
@@ -16,7 +16,7 @@ const TONES = {
 export interface TextProps extends PlainTextProps {
   /** caption 13, body 15, headline 17, title 22, display 30. */
   variant?: keyof typeof fontSize;
-  tone?: keyof typeof TONES;
+  tone?: keyof typeof TONES | 'accent';
   /** Semi-bold, for the word that matters in a line. */
   strong?: boolean;
   /** Figures of one width, so that amounts and hours stand below each other. */
@@ -38,7 +38,9 @@ export function Text({
 }: TextProps) {
   const themed = useThemeColor({ light: lightColor, dark: darkColor }, tone === 'accent' ? 'tint' : 'text');
   const followsDevice = useIsThemedSurface() && (!tone || tone === 'accent');
-  const color = followsDevice ? themed : tone ? TONES[tone] : (lightColor ?? tones.ink);
+  const accent = useAccent();
+  const own = tone === 'accent' ? accent : tone && TONES[tone];
+  const color = followsDevice ? themed : (own ?? lightColor ?? tones.ink);
   return (
     <PlainText
       style={[styles[variant], strong && styles.strong, figures && styles.figures, { color }, style]}

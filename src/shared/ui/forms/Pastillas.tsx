@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '../basics/Text';
-import { accent, radius, slate, space, touchTarget } from '../theme/tokens';
+import { useAccent } from '../theme/Accent';
+import { radius, slate, space, touchTarget } from '../theme/tokens';
 
 interface PastillasProps<Valor extends string> {
   /** What is chosen here, in words: for a screen reader. */
@@ -15,6 +16,7 @@ interface PastillasProps<Valor extends string> {
 
 /** Two to four values side by side, one of which is marked. */
 export function Pastillas<Valor extends string>({ label, options, value, onChange }: PastillasProps<Valor>) {
+  const accent = useAccent();
   return (
     <View style={styles.fila} accessibilityRole="radiogroup" aria-label={label}>
       {options.map(([uno, palabra]) => (
@@ -23,7 +25,7 @@ export function Pastillas<Valor extends string>({ label, options, value, onChang
           accessibilityRole="radio"
           aria-checked={uno === value}
           onPress={() => onChange(uno)}
-          style={[styles.pastilla, uno === value && styles.marcada]}
+          style={[styles.pastilla, uno === value && { backgroundColor: accent }]}
         >
           <Text strong variant="caption" tone={uno === value ? 'white' : 'muted'}>
             {palabra}
@@ -49,5 +51,4 @@ const styles = StyleSheet.create({
     minHeight: touchTarget,
     borderRadius: radius.s,
   },
-  marcada: { backgroundColor: accent },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { accent, radius, slate, tone } from '../theme/tokens';
+import { radius, slate, tone } from '../theme/tokens';
 
 /** The frame of every field, and how it looks in its states. */
 export const cajaCampo = StyleSheet.create({
@@ -13,7 +13,6 @@ export const cajaCampo = StyleSheet.create({
     borderRadius: radius.s,
     backgroundColor: tone.white,
   },
-  focused: { borderColor: accent, boxShadow: `0 0 0 1px ${accent}` },
   wrong: { borderColor: tone.danger },
   off: { backgroundColor: slate[100], borderColor: slate[200] },
 });

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { gutter } from '../theme/breakpoints';
+import { gutter, maxActionWidth } from '../theme/breakpoints';
 import { columna } from '../theme/columna';
 import { slate, space, tone } from '../theme/tokens';
 import { ThemedSurface } from '../theme/useThemeColor';
@@ -24,6 +24,8 @@ interface PantallaProps {
   refreshControl?: ReactElement<RefreshControlProps>;
   /** True for a screen without a header: its content starts below the status bar. */
   headerless?: boolean;
+  /** White unless told. Cards with a shadow stand on `slate[100]`. */
+  background?: string;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
@@ -34,13 +36,14 @@ export function Pantalla({
   scroll = true,
   refreshControl,
   headerless = false,
+  background = tone.white,
   contentStyle,
 }: PantallaProps) {
   const { top, bottom } = useSafeAreaInsets();
   const paddingTop = headerless ? top : 0;
   return (
     <ThemedSurface value={false}>
-      <KeyboardSpace style={[styles.screen, { paddingTop }]}>
+      <KeyboardSpace style={[styles.screen, { paddingTop, backgroundColor: background }]}>
         {scroll ? (
           <ScrollView
             style={styles.scroll}
@@ -68,7 +71,7 @@ export function Pantalla({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: tone.white },
+  screen: { flex: 1 },
   scroll: { flex: 1 },
   content: {
     ...columna,
@@ -85,6 +88,7 @@ const styles = StyleSheet.create({
   },
   footerContent: {
     ...columna,
+    maxWidth: maxActionWidth + 2 * gutter,
     gap: space.s,
     paddingHorizontal: gutter,
   },

@@ -1,7 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '../basics/Text';
-import { accent, space } from '../theme/tokens';
+import { useAccent } from '../theme/Accent';
+import { space } from '../theme/tokens';
 
 interface CargandoProps {
   text?: string;
@@ -9,10 +10,11 @@ interface CargandoProps {
 }
 
 /** Fills the place of content that is on its way. */
-export function Cargando({ text, color = accent }: CargandoProps) {
+export function Cargando({ text, color }: CargandoProps) {
+  const accent = useAccent(color);
   return (
     <View style={styles.frame} accessible accessibilityRole="progressbar" aria-label={text ?? 'Cargando'}>
-      <ActivityIndicator size="large" color={color} />
+      <ActivityIndicator size="large" color={accent} />
       {text ? <Text tone="muted">{text}</Text> : null}
     </View>
   );

@@ -2,6 +2,8 @@ export const TABLET_SHORT_SIDE_BREAKPOINT = 600;
 export const SPLIT_WIDTH_BREAKPOINT = 768;
 export const gutter = 16;
 export const maxContentWidth = 820;
+/** A button wider than this, on a tablet, no longer looks like one. */
+export const maxActionWidth = 528;
 export const masterPaneWidth = 380;
 
 type DeviceClass = 'phone' | 'tablet';

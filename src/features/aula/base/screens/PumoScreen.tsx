@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
@@ -13,7 +14,6 @@ import { TarjetaLiga } from '../components/pumo/TarjetaLiga';
 import { TarjetaMeta } from '../components/pumo/TarjetaMeta';
 import { TarjetaNivel } from '../components/pumo/TarjetaNivel';
 import { useContenido } from '../hooks/useContenido';
-import { useRefrescarAlVolver } from '../hooks/useRefrescarAlVolver';
 import { aulaKeys, useAulaAcceso, useGuardarLiga, useLiga, usePanelGamificacion } from '../queries';
 
 /** The student's progress as a game: level, today's goal, streak, and the weekly league. */

@@ -11,9 +11,9 @@ import {
   useAulaAcceso,
   useContenido,
   usePrecargarCursos,
-  useRefrescarAlVolver,
 } from '@/features/aula/base';
 import { PracticarBloque } from '@/features/aula/tests';
+import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';

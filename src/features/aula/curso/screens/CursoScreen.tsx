@@ -1,14 +1,9 @@
 import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  type CursoAprende,
-  rutaTema,
-  useAulaAcceso,
-  useCurso,
-  useRefrescarAlVolver,
-} from '@/features/aula/base';
+import { type CursoAprende, rutaTema, useAulaAcceso, useCurso } from '@/features/aula/base';
 import { PracticarBloque } from '@/features/aula/tests';
+import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Text } from '@/shared/ui/basics/Text';

@@ -1,7 +1,8 @@
 import { type Href, Stack, useLocalSearchParams, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { useAulaAcceso, useCurso, useRefrescarAlVolver } from '@/features/aula/base';
+import { useAulaAcceso, useCurso } from '@/features/aula/base';
+import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Text } from '@/shared/ui/basics/Text';

@@ -1,7 +1,8 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { AZUL_AULA, useAprende, useAulaAcceso, useRefrescarAlVolver } from '@/features/aula/base';
+import { AZUL_AULA, useAprende, useAulaAcceso } from '@/features/aula/base';
+import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { Text } from '@/shared/ui/basics/Text';
 import { FilaOpcion } from '@/shared/ui/feedback/FilaOpcion';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';

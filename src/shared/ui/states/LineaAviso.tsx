@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Icono, type NombreIcono } from '../basics/Icono';
+import { Text } from '../basics/Text';
+import { radius, slate, space, tone as tones } from '../theme/tokens';
+
+const LOOKS = {
+  info: { icon: 'info', color: tones.navy, background: tones.navySoft },
+  muted: { icon: 'info', color: tones.muted, background: slate[100] },
+  success: { icon: 'check-circle', color: tones.success, background: tones.successSoft },
+  warning: { icon: 'alert-triangle', color: tones.warning, background: tones.warningSoft },
+  danger: { icon: 'alert-circle', color: tones.danger, background: tones.dangerSoft },
+} as const;
+
+interface LineaAvisoProps {
+  tone?: keyof typeof LOOKS;
+  /** Each of these takes the place of the tone's own. */
+  icon?: NombreIcono;
+  color?: string;
+  background?: string;
+  /** A few bold words above the text. */
+  title?: string;
+  children: ReactNode;
+  /** At the right end: a small button. */
+  right?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A notice among the content, which stays: a hint, a warning, what went wrong in a form. */
+export function LineaAviso({ tone = 'info', title, children, right, style, ...own }: LineaAvisoProps) {
+  const look = LOOKS[tone];
+  const color = own.color ?? look.color;
+  return (
+    <View
+      accessibilityLiveRegion="polite"
+      style={[styles.line, { backgroundColor: own.background ?? look.background }, style]}
+    >
+      <Icono name={own.icon ?? look.icon} size={18} color={color} />
+      <View style={styles.texts}>
+        {title ? (
+          <Text strong style={{ color }}>
+            {title}
+          </Text>
+        ) : null}
+        <Text variant="caption" style={{ color }}>
+          {children}
+        </Text>
+      </View>
+      {right}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    padding: space.m,
+    borderRadius: radius.s,
+  },
+  texts: { flex: 1 },
+});
