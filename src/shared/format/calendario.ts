@@ -17,11 +17,12 @@ export const MESES = [
   'Diciembre',
 ] as const;
 
-const DIAS = ['domingo', 'lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado'];
+/** From Sunday, as `getDay` counts. */
+export const DIAS = ['domingo', 'lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado'];
 const DIAS_CORTOS = ['dom', 'lun', 'mar', 'mié', 'jue', 'vie', 'sáb'];
-const MESES_CORTOS = ['ene', 'feb', 'mar', 'abr', 'may', 'jun', 'jul', 'ago', 'sept', 'oct', 'nov', 'dic'];
+export const MESES_CORTOS = ['ene', 'feb', 'mar', 'abr', 'may', 'jun', 'jul', 'ago', 'sept', 'oct', 'nov', 'dic'];
 
-const padded = (value: number, length = 2) => String(value).padStart(length, '0');
+export const padded = (value: number, length = 2) => String(value).padStart(length, '0');
 const mesDe = (date: Date) => MESES[date.getMonth()]!.toLowerCase();
 
 export function sameYMD(a: Date, b: Date): boolean {
@@ -52,13 +53,25 @@ export function fechaNumerica(text: string): string {
 export function fechaLegible(text: string, today: Date = new Date()): string {
   const date = dateDe(text);
   if (!date) return text;
-  const day = `${date.getDate()} de ${mesDe(date)}`;
-  return sameYMD(date, today) ? `Hoy, ${day}` : `${DIAS[date.getDay()]}, ${day} de ${date.getFullYear()}`;
+  if (sameYMD(date, today)) return `Hoy, ${date.getDate()} de ${mesDe(date)}`;
+  return `${fechaLarga(date)} de ${date.getFullYear()}`;
+}
+
+/** lunes, 5 de enero */
+export function fechaLarga(date: Date): string {
+  return `${DIAS[date.getDay()]}, ${date.getDate()} de ${mesDe(date)}`;
 }
 
 /** lun, 5 ene */
 export function fechaCorta(date: Date): string {
   return `${DIAS_CORTOS[date.getDay()]}, ${date.getDate()} ${MESES_CORTOS[date.getMonth()]}`;
+}
+
+/** 05/01/2026 on the device's clock; empty for what is no date. A bare day counts as its midnight in UTC. */
+export function formatDate(value: string | number | Date | null | undefined): string {
+  if (!value) return '';
+  const date = new Date(value);
+  return Number.isNaN(date.getTime()) ? '' : fechaNumerica(isoDe(date));
 }
 
 /** 05 ene 2026; empty for a date that is none. */

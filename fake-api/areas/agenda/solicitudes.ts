@@ -1,5 +1,4 @@
-import { ok } from '../http';
-import type { Area } from '../area';
+import { ok, type On } from '../../http';
 
 interface DemoSolicitud {
   id: number;
@@ -9,7 +8,7 @@ interface DemoSolicitud {
 }
 
 /** What instructors ask the office for. */
-export const agenda: Area<{ solicitudes: DemoSolicitud[] }> = (on) => {
+export function solicitudes(on: On) {
   const data: { solicitudes: DemoSolicitud[] } = {
     solicitudes: [
       { id: 1, identidadId: 102, estado: 'pendiente' },
@@ -26,4 +25,4 @@ export const agenda: Area<{ solicitudes: DemoSolicitud[] }> = (on) => {
     }),
   );
   return data;
-};
+}
