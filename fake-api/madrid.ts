@@ -1,6 +1,10 @@
 /** The platform keeps the school's clock, whatever the zone of the machine on which it runs. */
 
-const WALL = new Intl.DateTimeFormat('sv-SE', { timeZone: 'Europe/Madrid', dateStyle: 'short', timeStyle: 'medium' });
+const WALL = new Intl.DateTimeFormat('sv-SE', {
+  timeZone: 'Europe/Madrid',
+  dateStyle: 'short',
+  timeStyle: 'medium',
+});
 const HOUR = 3_600_000;
 
 /** 2026-03-10 09:30:00 */

@@ -52,7 +52,10 @@ export function cambios(on: On, { now }: Context, modelo: Modelo) {
       const copia = { identidadId, alumnoId, matriculaId, vehiculoId, tipo, ubicacion, ...franja };
       const negativa = enPasado(franja.inicio, now()) ?? solape(modelo, copia);
       if (negativa) return negativa;
-      return ok({ clase_id: String(nuevaClase(modelo, copia).id), fecha_hora_inicio: timestamp(franja.inicio) });
+      return ok({
+        clase_id: String(nuevaClase(modelo, copia).id),
+        fecha_hora_inicio: timestamp(franja.inicio),
+      });
     }),
   );
 

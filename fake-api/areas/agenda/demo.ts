@@ -45,7 +45,13 @@ const JORNADAS: Record<number, Jornada[]> = {
 
 const CURSOS = {
   cap: { nombre: 'CAP Mercancías', centro: 'Faro Centro', codigo: 'CAP-14', tipoId: 2, color: '#0ea5e9' },
-  puntos: { nombre: 'Recuperación de puntos', centro: 'Faro Norte', codigo: 'RP-08', tipoId: 12, color: null },
+  puntos: {
+    nombre: 'Recuperación de puntos',
+    centro: 'Faro Norte',
+    codigo: 'RP-08',
+    tipoId: 12,
+    color: null,
+  },
   a: { nombre: 'Curso A', centro: 'Pista de Faro', codigo: 'A-03', tipoId: 13, color: null },
 };
 
@@ -58,7 +64,10 @@ const dada = (fin: Date, id: number, falta: DemoClase['cierrePendiente'] = null)
     firma_file_id: 70_000 + id,
     firma_sha256: id.toString(16).padStart(4, '0').repeat(16),
     registrada_at: timestamp(fin),
-    ...(falta !== 'firma_profesor' && { firma_profesor_file_id: 80_000 + id, firma_profesor_at: timestamp(fin) }),
+    ...(falta !== 'firma_profesor' && {
+      firma_profesor_file_id: 80_000 + id,
+      firma_profesor_at: timestamp(fin),
+    }),
   },
 });
 
@@ -68,14 +77,25 @@ function clases(modelo: Modelo, ahora: Date) {
   const clase = (id: number, dia: string, [hora, minutos, alumnoId]: Jornada[0], identidadId = ANDRES) => {
     const inicio = instante(dia, hora);
     const vehiculoId = alumnoId === 508 ? 303 : identidadId === ANDRES ? 301 : 302;
-    return nuevaClase(modelo, { id, identidadId, alumnoId, vehiculoId, inicio, fin: masMinutos(inicio, minutos) });
+    return nuevaClase(modelo, {
+      id,
+      identidadId,
+      alumnoId,
+      vehiculoId,
+      inicio,
+      fin: masMinutos(inicio, minutos),
+    });
   };
   const con = (una: DemoClase, datos: Partial<DemoClase>) => Object.assign(una, datos);
-  const firmar = (una: DemoClase, falta?: DemoClase['cierrePendiente']) => con(una, dada(una.fin, una.id, falta));
+  const firmar = (una: DemoClase, falta?: DemoClase['cierrePendiente']) =>
+    con(una, dada(una.fin, una.id, falta));
 
   firmar(clase(CLASES.firmada, hoy, ['08:00', 45, 503]));
   con(clase(CLASES.noPresentado, hoy, ['08:45', 45, 506]), { estado: 'finalizada', estadoAlumno: 'no_show' });
-  con(clase(CLASES.enCurso, hoy, ['09:45', 45, 501]), { estado: 'confirmada', ubicacion: 'Plaza del Faro, 3' });
+  con(clase(CLASES.enCurso, hoy, ['09:45', 45, 501]), {
+    estado: 'confirmada',
+    ubicacion: 'Plaza del Faro, 3',
+  });
   con(clase(CLASES.confirmada, hoy, ['11:00', 45, 502]), { estado: 'confirmada' });
   con(clase(CLASES.planificada, hoy, ['12:00', 45, 504]), { recordadaAt: instante(ayer, '19:30') });
   con(clase(CLASES.liberada, hoy, ['13:00', 45, 505]), { liberada: true });
@@ -106,7 +126,13 @@ function clases(modelo: Modelo, ahora: Date) {
 }
 
 function sesiones(hoy: string): DemoSesion[] {
-  const sesion = (id: number, identidadId: number, n: number, curso: DemoSesion['curso'], nAlumnos: number) => ({
+  const sesion = (
+    id: number,
+    identidadId: number,
+    n: number,
+    curso: DemoSesion['curso'],
+    nAlumnos: number,
+  ) => ({
     id,
     identidadId,
     inicio: instante(masDias(hoy, n), '18:00'),
@@ -126,7 +152,14 @@ function sesiones(hoy: string): DemoSesion[] {
 }
 
 function eventos(hoy: string): DemoEvento[] {
-  const evento = (claseId: number, identidadId: number, n: number, franja: string, etiqueta: string, slug: string) => ({
+  const evento = (
+    claseId: number,
+    identidadId: number,
+    n: number,
+    franja: string,
+    etiqueta: string,
+    slug: string,
+  ) => ({
     claseId,
     identidadId,
     fecha: masDias(hoy, n),

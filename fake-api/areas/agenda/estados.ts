@@ -23,7 +23,8 @@ export function estados(on: On, { now }: Context, modelo: Modelo) {
   function recordarSiguiente(clase: DemoClase, id: number) {
     const siguiente = siguienteDe(clase);
     if (siguiente?.id !== id) return { enviado: false, motivo: 'ya_no_es_la_siguiente' };
-    if (!conTelefono(siguiente)) return { enviado: false, hora: horaDe(siguiente.inicio), motivo: SIN_TELEFONO };
+    if (!conTelefono(siguiente))
+      return { enviado: false, hora: horaDe(siguiente.inicio), motivo: SIN_TELEFONO };
     siguiente.recordadaAt = now();
     return { enviado: true, hora: horaDe(siguiente.inicio) };
   }
@@ -40,7 +41,11 @@ export function estados(on: On, { now }: Context, modelo: Modelo) {
     clase.estado = 'cancelada';
     return ok({
       ok: true,
-      whatsapp: body.avisar_whatsapp ? (conTelefono(clase) ? { ok: true } : { ok: false, error: SIN_TELEFONO }) : undefined,
+      whatsapp: body.avisar_whatsapp
+        ? conTelefono(clase)
+          ? { ok: true }
+          : { ok: false, error: SIN_TELEFONO }
+        : undefined,
       recordatorio: body.recordatorioClaseId ? recordarSiguiente(clase, body.recordatorioClaseId) : undefined,
     });
   });

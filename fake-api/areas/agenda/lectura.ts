@@ -36,7 +36,10 @@ function claseLeida(modelo: Modelo, clase: DemoClase) {
   };
 }
 
-const sesionLeida = ({ id, inicio, fin, curso, nAlumnos, firmada, duplicaAlumnos }: DemoSesion, ahora: Date) => ({
+const sesionLeida = (
+  { id, inicio, fin, curso, nAlumnos, firmada, duplicaAlumnos }: DemoSesion,
+  ahora: Date,
+) => ({
   idSesion: id,
   fecha: diaDe(inicio),
   inicio: isoLocal(inicio),
@@ -55,7 +58,8 @@ const sesionLeida = ({ id, inicio, fin, curso, nAlumnos, firmada, duplicaAlumnos
 
 /** The agenda of a range, and how the instructor wants to see it. */
 export function lectura(on: On, { now }: Context, modelo: Modelo) {
-  const profesorDe = (identidadId: number | null) => modelo.profesores.find((uno) => uno.identidadId === identidadId);
+  const profesorDe = (identidadId: number | null) =>
+    modelo.profesores.find((uno) => uno.identidadId === identidadId);
   const noEsProfesor = refuse(403, 'Solo para profesores');
 
   on('GET', '/mobile/profesor/agenda', ({ session, query }) => {
@@ -70,10 +74,12 @@ export function lectura(on: On, { now }: Context, modelo: Modelo) {
       profesor: { persona_id: profesor.personaId, nombre_completo: profesor.nombre },
       total: clases.length,
       clases: clases.map((clase) => claseLeida(modelo, clase)),
-      sesiones: modelo.sesiones.filter((una) => dentro(una, una.inicio)).map((una) => sesionLeida(una, now())),
+      sesiones: modelo.sesiones
+        .filter((una) => dentro(una, una.inicio))
+        .map((una) => sesionLeida(una, now())),
       eventos: modelo.eventos
         .filter((evento) => dentro(evento, instante(evento.fecha, evento.inicio)))
-        .map(({ identidadId, ...evento }) => evento),
+        .map(({ identidadId: _de, ...evento }) => evento),
     });
   });
 
@@ -85,7 +91,8 @@ export function lectura(on: On, { now }: Context, modelo: Modelo) {
   on('PATCH', '/mobile/profesor/preferencias', ({ session, body }) => {
     const profesor = profesorDe(session.identidadId);
     if (!profesor) return noEsProfesor;
-    if ('vista_agenda' in body && !VISTAS.includes(body.vista_agenda)) return refuse(400, 'vista_agenda inválida');
+    if ('vista_agenda' in body && !VISTAS.includes(body.vista_agenda))
+      return refuse(400, 'vista_agenda inválida');
     return ok(Object.assign(profesor.preferencias, body));
   });
 }

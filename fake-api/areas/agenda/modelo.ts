@@ -74,7 +74,13 @@ export interface DemoSesion {
   identidadId: number;
   inicio: Date;
   fin: Date;
-  curso: { nombre: string; centro: string | null; codigo: string | null; tipoId: number | null; color: string | null };
+  curso: {
+    nombre: string;
+    centro: string | null;
+    codigo: string | null;
+    tipoId: number | null;
+    color: string | null;
+  };
   nAlumnos: number;
   duplicaAlumnos: boolean;
   firmada: boolean;

@@ -5,8 +5,18 @@ export const ANDRES = 102;
 export const INES = 106;
 
 export const profesores = (): DemoProfesor[] => [
-  { identidadId: ANDRES, personaId: 402, nombre: 'Andrés Vega Ríos', preferencias: { vista_agenda: 'diaria' } },
-  { identidadId: INES, personaId: 405, nombre: 'Inés Robles Luna', preferencias: { vista_agenda: 'semanal_lv' } },
+  {
+    identidadId: ANDRES,
+    personaId: 402,
+    nombre: 'Andrés Vega Ríos',
+    preferencias: { vista_agenda: 'diaria' },
+  },
+  {
+    identidadId: INES,
+    personaId: 405,
+    nombre: 'Inés Robles Luna',
+    preferencias: { vista_agenda: 'semanal_lv' },
+  },
 ];
 
 export const vehiculos = (): DemoVehiculo[] => [
