@@ -1,0 +1,88 @@
+import { backgroundLocation, location } from '@/shared/native-safe/location';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { recorridoGuardado, useRecorridoStore } from '../store';
+import type { Propietario } from '../types';
+import { arrancarMotor, detenerMotor, drenarBuffer, motorEnMarcha, retomarMotor } from './motor';
+
+const estado = useRecorridoStore.getState;
+
+/** Asks for the permission if nobody has yet. */
+export const hayPermisoGps = () => location.ask();
+export const soportaBackground = () => backgroundLocation.available;
+/** In a component, select it from `useRecorridoStore`. */
+export const grabacionActivaDe = (claseId: number, { grabacion } = estado()) =>
+  grabacion?.claseId === claseId;
+
+function quienTrabaja(): Propietario {
+  const { user, identidadActiva } = useAuthStore.getState();
+  return { ownerEmail: user?.email.toLowerCase(), identidadId: identidadActiva?.id };
+}
+
+const avisarFallo = (error: unknown) => console.warn(`Recorrido: ${(error as Error).message}`);
+
+let turno: Promise<unknown> = Promise.resolve();
+
+/** One step after the other, on the store as it was left: a stop still on its way would end the next recording. */
+function porTurno<T>(paso: () => Promise<T>): Promise<T | void> {
+  const mio = turno.then(recorridoGuardado.restored).then(paso).catch(avisarFallo);
+  turno = mio;
+  return mio;
+}
+
+async function terminar(cerrar: boolean) {
+  await detenerMotor();
+  drenarBuffer(cerrar);
+  estado().descartarGrabacion();
+}
+
+async function empezar(claseId: number, propietario: Propietario) {
+  if (!(await hayPermisoGps())) return false;
+  if (grabacionActivaDe(claseId)) await detenerMotor();
+  else {
+    await terminar(false);
+    estado().startGrabacion(claseId, propietario);
+  }
+  await arrancarMotor();
+  return true;
+}
+
+/** Records the route of a class, in place of any other. When it answers false, that class is not being recorded. */
+export async function iniciarCaptura(claseId: number): Promise<boolean> {
+  const propietario = quienTrabaja();
+  const graba = await porTurno(async () => {
+    if (await empezar(claseId, propietario).catch(avisarFallo)) return true;
+    if (grabacionActivaDe(claseId)) await terminar(false);
+    return false;
+  });
+  return graba === true;
+}
+
+/**
+ * Ends the recording if it is that class's. Its points are sent either way; only `cerrar` tells the platform that the
+ * route is complete. Never rejects.
+ */
+export const finalizarCaptura = (claseId: number, cerrar: boolean) =>
+  porTurno(async () => {
+    if (grabacionActivaDe(claseId)) await terminar(cerrar);
+  });
+
+/** Ends the recording of whichever class, and leaves its route open. */
+export const abandonarCaptura = () => porTurno(() => terminar(false));
+
+/** Closes the route of a class, whether this phone records it or not. Never rejects. */
+export function solicitarCierreRecorrido(claseId: number) {
+  const propietario = quienTrabaja();
+  return porTurno(async () => {
+    if (grabacionActivaDe(claseId)) await terminar(true);
+    else estado().addTramoCierre(claseId, propietario);
+  });
+}
+
+/** After a restart: a recording goes on if its task still runs, and neither of the two outlives the other. */
+export const recuperarGrabacionHuerfana = () =>
+  porTurno(async () => {
+    if (motorEnMarcha()) return;
+    if (estado().grabacion && (await retomarMotor())) drenarBuffer(false);
+    else await terminar(false);
+  });

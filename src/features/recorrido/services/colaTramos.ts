@@ -1,0 +1,29 @@
+import { isApiError } from '@/shared/api/ApiError';
+import { createQueue } from '@/shared/offline/createQueue';
+
+import { recorridoGuardado, useRecorridoStore } from '../store';
+import type { Tramo } from '../types';
+import { postTramo } from './recorrido';
+
+const MAX_FALLOS = 20;
+
+const rechazar = (tramo: Tramo) => (tramo.puntos.length > 0 ? { ...tramo, rechazado: true } : null);
+
+export const { flush: flushTramos, useFlusher } = createQueue({
+  store: useRecorridoStore,
+  stored: recorridoGuardado,
+  read: (state) => state.tramos,
+  write: (tramos) => ({ tramos }),
+  id: (tramo) => tramo.localId,
+  lane: (tramo) => String(tramo.claseId),
+  send: postTramo,
+  // The platform has that segment already: its first answer was lost.
+  judge: (error) => (isApiError(error) && error.status === 409 ? { type: 'sent' } : undefined),
+  settle(tramo, { type }) {
+    if (type === 'sent') return null;
+    if (type === 'waiting') return tramo;
+    const retries = tramo.retries + 1;
+    return type === 'failed' && retries < MAX_FALLOS ? { ...tramo, retries } : rechazar(tramo);
+  },
+  discardForeign: () => {},
+});

@@ -1,0 +1,10 @@
+import { backgroundLocation } from '@/shared/native-safe/location';
+import { onLogout } from '@/shared/session/logoutCleanups';
+
+import { RECORRIDO_TASK } from './tarea';
+
+backgroundLocation.define(RECORRIDO_TASK, (positions) =>
+  import('./services/segundoPlano').then(({ recibirPosiciones }) => recibirPosiciones(positions)),
+);
+
+onLogout(() => import('./services/captura').then(({ abandonarCaptura }) => abandonarCaptura()));
