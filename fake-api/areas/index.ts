@@ -4,9 +4,20 @@ import { aula } from './aula';
 import { captura } from './captura';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
+import { presencia } from './presencia';
 import { sesion } from './sesion';
 import { vehiculos } from './vehiculos';
 import { visorPdf } from './visorPdf';
 
 /** Every area of the platform, a file each. */
-export const areas: Area<any>[] = [sesion, vehiculos, visorPdf, agenda, aula, captura, identidad, imagen];
+export const areas: Area<any>[] = [
+  sesion,
+  vehiculos,
+  visorPdf,
+  agenda,
+  aula,
+  captura,
+  identidad,
+  imagen,
+  presencia,
+];
