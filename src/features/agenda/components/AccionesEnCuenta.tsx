@@ -5,7 +5,7 @@ import type { AccountRowsProps } from '@/shared/session/accountRows';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
-import { useSolicitudesPendientes } from '../hooks/useSolicitudesPendientes';
+import { useSolicitudesPendientes } from '../hooks/solicitudes/useSolicitudesPendientes';
 
 /** What an instructor can do from the account sheet. */
 export default function AccionesEnCuenta({ onOpen }: AccountRowsProps) {

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { fetchMisSolicitudes } from '../services/solicitudes';
+import { fetchMisSolicitudes } from '../../services/solicitudes';
 
 /** How many of the instructor's requests the office has yet to answer. */
 export function useSolicitudesPendientes() {
