@@ -58,7 +58,7 @@ export default defineConfig([
   {
     // A phone shows one modal window at a time, and a browser shows no stock alert.
     files: ['src/**/*.ts', 'src/**/*.tsx'],
-    ignores: ['src/shared/ui/layers/Capa.tsx', 'src/shared/ui/feedback/preguntar.ts'],
+    ignores: ['src/shared/ui/layers/Capa.tsx', 'src/shared/ui/feedback/{mostrarDialogo,preguntar.test}.ts'],
     rules: {
       'no-restricted-imports': [
         'error',

@@ -3,7 +3,7 @@
  * what areas do at logout, and their rows of the account sheet. An area says so in a `startup.ts` of its own, which
  * travels with the login screen and therefore loads the work itself only when its turn comes:
  *
- *   onLogout(() => import('./services/alSalir').then(({ olvidar }) => olvidar()));
+ *   onLogout(() => import('./store').then(({ stored }) => stored.clear()));
  */
 import { Platform } from 'react-native';
 

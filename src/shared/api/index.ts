@@ -1,6 +1,7 @@
 import { ApiError, isApiError } from './ApiError';
 import { ENV } from './env';
 import { fixedHeaders } from './fixedHeaders';
+import { ifAllowed } from './onlyWhile';
 import { withSchema } from './readAnswer';
 import { getSession, refreshSessionOnce } from './session';
 import { send } from './transport';
@@ -78,9 +79,13 @@ async function renew(holder: number, call: ApiError | null = null) {
 
 async function request(method: Method, path: string, body: Body, options: ApiOptions = {}) {
   if (options.bearer !== undefined) return sendOnce(method, path, body, options, options.bearer);
-  const session = getSession();
-  if (BEGINS_A_SESSION.test(path)) return sendOnce(method, path, body, options, session.accessToken());
+  if (BEGINS_A_SESSION.test(path)) return sendOnce(method, path, body, options, getSession().accessToken());
+  const call = () => inSession(method, path, body, options);
+  return path === SELECTS_AN_IDENTITY ? call() : ifAllowed(call);
+}
 
+async function inSession(method: Method, path: string, body: Body, options: ApiOptions) {
+  const session = getSession();
   const needsToken = !PUBLIC.test(path);
   if (needsToken) await session.restored();
   if (needsToken && path !== SELECTS_AN_IDENTITY) await session.identityAgreed();

@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 
+import { files } from '@/shared/native-safe/files';
+
 import { api, type ApiOptions } from '.';
 import { withSchema } from './readAnswer';
 
@@ -12,14 +14,30 @@ export interface ArchivoSubida {
 
 type Part = string | number | boolean | ArchivoSubida | null | undefined;
 
+/** A file of an upload is gone. That is no lack of coverage: no later try will find it. */
+export class ArchivoPerdido extends Error {
+  constructor() {
+    super('El archivo ya no está en el teléfono');
+    this.name = 'ArchivoPerdido';
+  }
+}
+
+/** Android would report a missing file as a network error, and iOS would never answer. */
+async function fileOf(part: ArchivoSubida): Promise<Blob> {
+  if (Platform.OS === 'web') {
+    const found = await fetch(part.uri).catch(() => null);
+    if (found?.ok) return new Blob([await found.blob()], { type: part.type });
+  }
+  // An address that cannot be looked at may still be one that the upload can read.
+  else if ((await files.size(part.uri).catch(() => 0)) !== null) return part as unknown as Blob;
+  throw new ArchivoPerdido();
+}
+
 async function append(form: FormData, name: string, part: Part) {
   if (part === null || part === undefined) return;
   if (typeof part !== 'object') form.append(name, String(part));
-  else if (Platform.OS !== 'web') form.append(name, part as unknown as Blob);
-  else {
-    const content = await (await fetch(part.uri)).blob();
-    form.append(name, new Blob([content], { type: part.type }), part.name);
-  }
+  else if (Platform.OS === 'web') form.append(name, await fileOf(part), part.name);
+  else form.append(name, await fileOf(part));
 }
 
 /** A form of texts and files, in the order given; a list gives one part for each of its elements. */

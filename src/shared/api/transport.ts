@@ -43,6 +43,7 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
   return new Promise((resolve, reject) => {
     const xhr = new XMLHttpRequest();
     const noAnswer = (message: string) => () => reject(new ApiError(message, null));
+    const tooLate = noAnswer('La plataforma ha tardado demasiado en responder');
     const cancelled = noAnswer('Petición cancelada');
     const abort = () => xhr.abort();
     xhr.open(request.method, request.url);
@@ -50,9 +51,8 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
     xhr.timeout = request.timeout;
     xhr.responseType = request.bytes ? 'arraybuffer' : 'text';
     xhr.onerror = noAnswer('No hay conexión con la plataforma');
-    xhr.ontimeout = noAnswer('La plataforma ha tardado demasiado en responder');
+    xhr.ontimeout = tooLate;
     xhr.onabort = cancelled;
-    xhr.onloadend = () => request.signal?.removeEventListener('abort', abort);
     xhr.onload = () => {
       const { status } = xhr;
       const headers = readHeaders(xhr.getAllResponseHeaders());
@@ -69,6 +69,16 @@ export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
     };
     if (request.signal?.aborted) return cancelled();
     request.signal?.addEventListener('abort', abort);
+    // iOS never calls back, not even at its time-out, when it could not put a form together. The other way round, no
+    // timer runs while the app is behind others: both keep the time.
+    const timer = setTimeout(() => {
+      tooLate();
+      abort();
+    }, request.timeout);
+    xhr.onloadend = () => {
+      clearTimeout(timer);
+      request.signal?.removeEventListener('abort', abort);
+    };
     xhr.send(request.body);
   });
 }

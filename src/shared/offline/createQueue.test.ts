@@ -1,14 +1,18 @@
 import { onlineManager } from '@tanstack/react-query';
+import * as v from 'valibot';
 import { create } from 'zustand';
 
+import { api } from '@/shared/api';
 import { ApiError, badAnswer } from '@/shared/api/ApiError';
-import { useAuthStore } from '@/shared/session/useAuthStore';
+import { send } from '@/shared/api/transport';
+import { elegirIdentidad, useAuthStore } from '@/shared/session/useAuthStore';
 import { persisted } from '@/shared/storage/persisted';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { createQueue } from './createQueue';
 import type { QueueConfig } from './queueConfig';
 
+jest.mock('@/shared/api/transport');
 jest.mock('@/shared/ui/feedback/dialogos', () => ({ avisarDialogo: jest.fn(async () => {}) }));
 
 interface Entry {
@@ -30,7 +34,7 @@ const NO_ANSWER = new ApiError('no answer', null);
 
 /** A queue on a disk, before an app that has just started. The platform answers what `answers` says, else "fine". */
 function start(
-  disk: { entries: Entry[]; locked?: number },
+  disk: { entries: Entry[]; locked?: number; full?: boolean },
   more: Partial<QueueConfig<State, Entry, string>> = {},
 ) {
   const answers: Record<string, unknown> = {};
@@ -40,13 +44,16 @@ function start(
     store,
     stored: persisted(store, {
       name: 'queue',
-      keep: ({ entries }) => ({ entries }),
+      fields: { entries: v.array(v.object({ key: v.string() })) },
       storage: {
         getItem: async () => {
           if (disk.locked) throw new Error(`locked ${disk.locked--}`);
           return { state: { entries: disk.entries } };
         },
-        setItem: async (_name, value) => void (disk.entries = (value as { state: State }).state.entries),
+        async setItem(_name, value) {
+          if (disk.full) throw new Error('full');
+          disk.entries = (value as { state: State }).state.entries;
+        },
       },
     }),
     read: (state) => state.entries,
@@ -54,7 +61,7 @@ function start(
     id: ({ key }) => key,
     refusal: ({ key }) => `${key} was refused`,
     async send({ key }) {
-      expect(disk.entries.map((one) => one.key)).toContain(key);
+      if (!disk.full && !disk.locked) expect(disk.entries.map((one) => one.key)).toContain(key);
       sent.push(key);
       await null;
       if (answers[key]) throw answers[key];
@@ -65,13 +72,15 @@ function start(
   return { queue, store, sent, answers, left: () => disk.entries.map(({ key }) => key).join(' ') };
 }
 
+const as = (id: number) => useAuthStore.setState({ identidadActiva: { id } as never });
 const settled = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(avisarDialogo).mockClear();
   onlineManager.setOnline(true);
-  useAuthStore.setState({ user: { id: 1, email: 'YO@kovri.test' } });
+  useAuthStore.setState({ user: { id: 1, email: 'YO@kovri.test' }, identidadActiva: null });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
 it.each([
@@ -160,7 +169,6 @@ it('sends when an entry is added, when the network returns, and again after a se
 });
 
 it('comes back for what could not be read at the start', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { sent } = start({ entries: [entry('a')], locked: 2 });
   await jest.advanceTimersByTimeAsync(5_000);
   expect(sent).toEqual(['a']);
@@ -169,7 +177,7 @@ it('comes back for what could not be read at the start', async () => {
 it('sends nothing for somebody who leaves while it is being saved', async () => {
   const leave = async () => useAuthStore.setState({ user: { id: 2, email: 'ella@kovri.test' } });
   const saved = jest.fn(async () => {}).mockImplementationOnce(leave);
-  const stored = { restored: async () => {}, saved, useRestored: () => true };
+  const stored = { restored: async () => {}, saved, clear: async () => {}, isRestoring: () => false };
   const { queue, sent } = start({ entries: [entry('a')] }, { stored });
   await settled();
   await queue.flush();
@@ -201,7 +209,6 @@ it('leaves the entries of other people alone, or discards them where the queue s
 });
 
 it('sends nothing as another identity than the one that made it', async () => {
-  const as = (id: number) => useAuthStore.setState({ identidadActiva: { id } as never });
   as(2);
   const { queue, sent, left } = start(
     { entries: [entry('1', { identidadId: 1 }), entry('2', { identidadId: 2 }), entry('any')] },
@@ -254,4 +261,164 @@ it.each([
   expect(await queue.submit(entry('new'))).toEqual(result);
   await settled();
   expect([left(), jest.mocked(avisarDialogo).mock.calls]).toEqual([stays, []]);
+});
+
+describe('owners', () => {
+  const YO = 'YO@kovri.test';
+  it.each([
+    ['identity', {}, { ownerEmail: YO, identidadId: 4 }],
+    ['identity', { ownerEmail: ME, identidadId: 9 }, { ownerEmail: ME, identidadId: 9 }],
+    ['identity', { ownerEmail: 'ella@kovri.test' }, { ownerEmail: 'ella@kovri.test' }],
+    ['account', {}, { ownerEmail: YO }],
+    ['nobody', {}, {}],
+  ] as const)('of %s: an entry that names %j is stored with %j', async (owner, named, stamp) => {
+    as(4);
+    const disk = { entries: [{ key: 'read back' }] };
+    const { queue, store } = start(disk, { owner, mine: () => false });
+    store.setState({ entries: [{ key: 'early', ...named }] });
+    await queue.add({ key: 'added', ...named });
+    expect(disk.entries).toEqual([
+      { key: 'read back' },
+      { key: 'early', ...stamp },
+      { key: 'added', ...stamp },
+    ]);
+  });
+
+  it.each([
+    ['identity', 1, []],
+    ['account', 1, ['a']],
+    ['account', null, []],
+    ['nobody', null, ['a']],
+  ] as const)('of %s: user %s as another identity sends %j', async (owner, user, wasSent) => {
+    as(2);
+    if (!user) useAuthStore.setState({ user });
+    const { queue, sent } = start({ entries: [entry('a', { identidadId: 1 })] }, { owner });
+    await queue.flush();
+    expect(sent).toEqual(wasSent);
+  });
+
+  it('stops a send between two requests when the profile is switched, and nobody else', async () => {
+    const requests: string[] = [];
+    useAuthStore.setState({ accessToken: 'one' });
+    as(1);
+    jest.mocked(send).mockImplementation(async ({ url, headers }) => {
+      const path = url.slice(api.baseUrl.length);
+      requests.push(`${path} ${headers.Authorization}`);
+      if (path === '/first') {
+        elegirIdentidad({ id: 2 } as never);
+        await api.get('/screen');
+      }
+      const data = { accessToken: 'two', refreshToken: 'r', user: { id: 1, email: ME } };
+      return { status: 200, headers: {}, data };
+    });
+    async function twoRequests() {
+      await api.post('/first');
+      await api.post('/second');
+      return 'fine';
+    }
+    const { queue, left } = start({ entries: [] }, { send: twoRequests });
+    expect(await queue.submit({ key: 'a' })).toMatchObject({ type: 'waiting' });
+    expect([left(), requests]).toEqual([
+      'a',
+      ['/first Bearer one', '/mobile/auth/select-identidad Bearer one', '/screen Bearer two'],
+    ]);
+  });
+});
+
+describe.each([
+  ['a full disk', { full: true }],
+  ['an unreadable key store', { locked: 99 }],
+])('with %s', (_what, fault) => {
+  it.each([
+    ['submit', undefined, 'sent'],
+    ['submit', NO_ANSWER, 'unsaved'],
+    ['add', undefined, 'sent'],
+    ['add', answered(500), 'unsaved'],
+  ] as const)('%s that meets %s is %s, and nothing stays', async (how, answer, type) => {
+    const { queue, answers, store } = start({ entries: [], ...fault });
+    answers.a = answer;
+    expect(await queue[how](entry('a'))).toMatchObject({ type });
+    expect(store.getState().entries).toEqual([]);
+  });
+
+  it('keeps an entry that nobody waits for', async () => {
+    const { queue, answers, store, sent } = start({ entries: [], ...fault });
+    answers.a = NO_ANSWER;
+    store.setState({ entries: [entry('a')] });
+    await queue.flush();
+    expect([sent, store.getState().entries]).toEqual([['a'], [entry('a')]]);
+  });
+});
+
+it('lets an entry take the place of one that says the same, but not when it cannot be saved', async () => {
+  const disk = { entries: [entry('1-a')], full: false };
+  const { queue, answers, store, sent } = start(disk, { same: (one, other) => one.key[0] === other.key[0] });
+  answers['1-b'] = answers['1-c'] = NO_ANSWER;
+  await queue.submit(entry('1-b'));
+  disk.full = true;
+  await queue.submit(entry('1-c'));
+  expect([sent, store.getState().entries]).toEqual([['1-b', '1-c'], [entry('1-b')]]);
+});
+
+it.each([
+  ['all is well', {}, ['1a 2a', '1b']],
+  ['the first is not due', { due: ({ key }: Entry) => key !== '1a' }, ['2a']],
+  ['the first is not mine', { mine: ({ key }: Entry) => key !== '1a' }, ['1b 2a']],
+  ['the first gets no verdict', { first: 'waiting' }, ['1a 2a']],
+  ['the first is refused', { first: 'refused' }, ['1a 2a', '1b']],
+])('takes the first of each lane into a request for many, when %s', async (_when, more, expected) => {
+  const requests: string[] = [];
+  const first = 'first' in more ? more.first : 'sent';
+  const { queue } = start({ entries: ['1a', '1b', '2a'].map((key) => entry(key)) }, {
+    ...more,
+    lane: ({ key }: Entry) => key[0],
+    async sendAll(entries: Entry[]) {
+      requests.push(entries.map(({ key }) => key).join(' '));
+      return new Map(entries.map(({ key }) => [key, { type: key === '1a' ? first : 'sent' }]));
+    },
+  } as never);
+  await queue.flush();
+  expect(requests).toEqual(expected);
+});
+
+it('keeps all entries of a request for many whose answer cannot be read', async () => {
+  const sendAll = () => Promise.reject(badAnswer('x'));
+  const { queue, left } = start({ entries: [entry('a'), entry('b')] }, { sendAll });
+  await queue.flush();
+  await settled();
+  expect(left()).toBe('a b');
+});
+
+it('on a silent line, answers "add" once it is saved and "submit" once the running pass gives up', async () => {
+  const silence = jest.fn(() => new Promise<string>((_, fail) => setTimeout(() => fail(NO_ANSWER), 30_000)));
+  const { queue, left } = start({ entries: [] }, { send: silence });
+  expect([await queue.add(entry('a')), left()]).toEqual([{ type: 'waiting' }, 'a']);
+  await settled();
+  const told = jest.fn();
+  void queue.submit(entry('b')).then(told);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect([told.mock.calls, silence.mock.calls.length]).toEqual([[[{ type: 'waiting' }]], 1]);
+});
+
+it('hands on the answers of a pass, and whether a screen waited for each', async () => {
+  const onSent = jest.fn();
+  const { queue } = start({ entries: [entry('a')] }, { onSent });
+  await queue.submit(entry('b'));
+  await settled();
+  expect(onSent.mock.calls).toEqual([
+    [
+      [
+        { entry: entry('a'), answer: 'fine', awaited: false },
+        { entry: entry('b'), answer: 'fine', awaited: true },
+      ],
+    ],
+  ]);
+});
+
+it('sends past a stored entry that cannot be read, and leaves it stored', async () => {
+  const disk = { entries: [{ clave: 'newer' } as never, entry('a')] };
+  const { queue, sent } = start(disk);
+  await queue.flush();
+  await settled();
+  expect([sent, disk.entries]).toEqual([['a'], [{ clave: 'newer' }]]);
 });

@@ -2,22 +2,14 @@ import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
-import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
+import { handIn } from './handIn';
 import type { Queued, QueueConfig } from './queueConfig';
-import { concernsAll, type Result, resultOf } from './result';
+import { queueParts } from './queueParts';
+import { runPass } from './runPass';
 
 /** Ms until the next pass when one has left something behind although there is coverage. */
 const PATIENCE = [5_000, 15_000, 45_000, 120_000];
-
-function ownerIsSignedIn({ ownerEmail }: Queued) {
-  const { user } = useAuthStore.getState();
-  return user !== null && (!ownerEmail || ownerEmail.toLowerCase() === user.email.toLowerCase());
-}
-
-const ownerIsAtWork = (entry: Queued) =>
-  ownerIsSignedIn(entry) &&
-  (!entry.identidadId || entry.identidadId === useAuthStore.getState().identidadActiva?.id);
 
 /**
  * Writes that outlive a lack of coverage. Entries are saved before they are sent, and sent in passes, one at a time:
@@ -26,122 +18,20 @@ const ownerIsAtWork = (entry: Queued) =>
 export function createQueue<State extends { isSyncing: boolean }, Entry extends Queued, Answer = unknown>(
   config: QueueConfig<State, Entry, Answer>,
 ) {
-  const { store, stored, id, mine = ownerIsAtWork, lane = id, delay = 0, attempts = 5 } = config;
-  const entries = () => config.read(store.getState());
-  const setSyncing = (isSyncing: boolean) => store.setState({ isSyncing } as Partial<State>);
-
-  /** Who waits for the result of an entry. */
-  const askers = new Map<string, (result: Result<Answer>) => void>();
-  /** Entries that were refused, while the user is being told. */
-  const refused = new Set<string>();
-  let known = new Set<string>();
-  let running: Promise<void> | null = null;
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  const { store, stored, id, delay = 0 } = config;
   let patience = 0;
-
-  function replace(entry: Entry, next: Entry | null) {
-    const change = (one: Entry) => (id(one) !== id(entry) ? [one] : next ? [next] : []);
-    store.setState(config.write(entries().flatMap(change)));
-  }
-
-  function discardForeign() {
-    if (!config.discardForeign || !useAuthStore.getState().user) return;
-    const foreign = entries().filter((entry) => !ownerIsSignedIn(entry));
-    if (foreign.length === 0) return;
-    config.discardForeign(foreign);
-    foreign.forEach((entry) => replace(entry, null));
-  }
-
-  /** Null when a request for many was refused: one bad entry is enough for that. */
-  async function attempt(batch: Entry[]): Promise<Map<string, Result<Answer>> | null> {
-    try {
-      if ('sendAll' in config) return await config.sendAll(batch);
-      return new Map([[id(batch[0]!), { type: 'sent', answer: await config.send(batch[0]!) }]]);
-    } catch (error) {
-      const results = batch.map((entry) => config.judge?.(error, entry) ?? resultOf(error));
-      if (batch.length > 1 && results.some(({ type }) => type === 'refused')) return null;
-      return new Map(batch.map((entry, i) => [id(entry), results[i]!]));
-    }
-  }
-
-  /** Applies a result, and gives it as it ended up: the last failed attempt refuses. */
-  function settle(entry: Entry, told: Result<Answer>): Result<Answer> {
-    const retries = (entry.retries ?? 0) + 1;
-    const result: Result<Answer> =
-      told.type === 'failed' && retries >= attempts ? { type: 'refused', error: told.error } : told;
-    const ask = askers.get(id(entry));
-    if ('settle' in config) replace(entry, config.settle(entry, told));
-    else if (result.type === 'failed') replace(entry, { ...entry, retries });
-    else if (result.type === 'sent' || (result.type === 'refused' && ask)) replace(entry, null);
-    else if (result.type === 'refused') refused.add(id(entry));
-    askers.delete(id(entry));
-    ask?.(result);
-    return result;
-  }
-
-  async function tell(texts: string[], about: Entry[]) {
-    await avisarDialogo('No se ha podido enviar', texts.join('\n'));
-    for (const entry of about) {
-      replace(entry, null);
-      refused.delete(id(entry));
-    }
-  }
-
-  async function pass() {
-    await stored.restored();
-    discardForeign();
-
-    const tried = new Set<string>();
-    const alone = new Set<string>();
-    const closed = new Set<string>();
-    const sent: Entry[] = [];
-    const unwanted: Entry[] = [];
-    const texts: string[] = [];
-
-    // Read anew each time: what is added meanwhile goes along, what was taken out does not.
-    const next = () => {
-      const open = entries().filter(
-        (entry) =>
-          !tried.has(id(entry)) &&
-          !refused.has(id(entry)) &&
-          !closed.has(lane(entry)) &&
-          mine(entry) &&
-          (config.due?.(entry) ?? true),
-      );
-      const many = 'sendAll' in config && open[0] && !alone.has(id(open[0]));
-      return open.slice(0, many ? config.batchSize : 1);
-    };
-
-    let over = false;
-    while (!over) {
-      // Nothing comes between the choice of an entry and its request: its owner could have left meanwhile.
-      await stored.saved().catch(() => {});
-      const batch = next();
-      if (batch.length === 0) break;
-      setSyncing(true);
-      const results = await attempt(batch);
-      if (!results) {
-        batch.forEach((entry) => alone.add(id(entry)));
-        continue;
-      }
-      for (const entry of batch) {
-        const result = settle(entry, results.get(id(entry)) ?? { type: 'waiting' });
-        tried.add(id(entry));
-        if (result.type === 'sent') sent.push(entry);
-        if (result.type === 'waiting' || result.type === 'failed') closed.add(lane(entry));
-        if (result.type === 'waiting' && concernsAll(result.error)) over = true;
-        if (result.type === 'refused' && 'refusal' in config && refused.has(id(entry))) {
-          unwanted.push(entry);
-          texts.push(config.refusal(entry, result.error));
-        }
-      }
-    }
-    if (unwanted.length > 0) void tell(texts, unwanted);
-    if (sent.length > 0) {
+  const queue = queueParts<State, Entry, Answer>({
+    ...config,
+    onSent(sent) {
       patience = 0;
       config.onSent?.(sent);
-    }
-  }
+    },
+  });
+  const { entries, owner } = queue;
+  let known = new Set(entries().map(id));
+  /** Gives whether requests got through. */
+  let running: Promise<boolean> | null = null;
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
   function schedule(wait = delay) {
     clearTimeout(timer);
@@ -149,29 +39,43 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   }
 
   async function run() {
-    let again = true;
-    try {
-      await pass();
-      again = entries().some((entry) => mine(entry) && !refused.has(id(entry)));
-    } catch (error) {
+    let again = false;
+    function trouble(error: unknown) {
       console.warn(`Queue: ${(error as Error).message}`);
+      again = true;
+      return false;
     }
+    // While the stored entries cannot be read, the new ones go out without them.
+    await stored.restored().catch(trouble);
+    const gotThrough = await runPass(queue).catch(trouble);
     running = null;
-    setSyncing(false);
-    if (again && onlineManager.isOnline()) schedule(PATIENCE[Math.min(patience++, PATIENCE.length - 1)]);
+    queue.setSyncing(false);
+    if ((again || entries().some(queue.toSend)) && onlineManager.isOnline())
+      schedule(PATIENCE[Math.min(patience++, PATIENCE.length - 1)]);
+    return gotThrough;
   }
 
   /** Sends what is due now, or joins the pass that is running. */
-  function flush(): Promise<void> {
-    running ??= run();
-    return running;
+  async function flush() {
+    await (running ??= run());
+  }
+
+  /** A running pass takes a new entry along, unless it was about to end. */
+  async function passOver(isAwaited: () => boolean) {
+    if ((await (running ?? true)) && isAwaited()) await flush();
   }
 
   store.subscribe(() => {
-    const now = entries().map(id);
-    const grown = now.some((one) => !known.has(one));
-    known = new Set(now);
-    if (grown && onlineManager.isOnline()) schedule();
+    const added = new Set(entries().filter((entry) => !known.has(id(entry))));
+    known = new Set(entries().map(id));
+    if (added.size === 0) return;
+    // What is read back is not made by whoever is at work now.
+    if (!stored.isRestoring()) {
+      const stamped = entries().map((entry) => (added.has(entry) ? owner.stamp(entry) : entry));
+      const before = entries();
+      if (stamped.some((entry, i) => entry !== before[i])) queue.setEntries(stamped);
+    }
+    if (onlineManager.isOnline()) schedule();
   });
   onlineManager.subscribe((online) => {
     if (online) schedule();
@@ -186,19 +90,14 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   return {
     flush,
     /**
-     * Adds an entry and sends it at once, for a screen that shows what became of it: "waiting" is safe in the queue,
-     * "refused" has left it and is for the screen to tell.
+     * Adds an entry and sends it at once, for a screen that shows what became of it. "waiting" and "failed" are safe in
+     * the queue, with an `error` when the entry itself was tried; "refused" and "unsaved" have left it and are for the
+     * screen to tell.
      */
-    async submit(entry: Entry): Promise<Result<Answer>> {
-      let result: Result<Answer> = { type: 'waiting' };
-      askers.set(id(entry), (told) => (result = told));
-      known.add(id(entry));
-      store.setState(config.write([...entries(), entry]));
-      await running;
-      if (askers.has(id(entry))) await flush();
-      askers.delete(id(entry));
-      return result;
-    },
+    submit: (entry: Entry) => handIn(queue, entry, 'tried', passOver),
+    /** Adds an entry for a screen that needs no answer: "waiting" as soon as it is saved, else as `submit`. */
+    add: (entry: Entry) => handIn(queue, entry, 'saved', passOver),
+    remove: (entry: Entry) => queue.replace(entry, null),
     /** Sends what waits as soon as the caller is drawn. */
     useFlusher: () => useEffect(() => schedule(), []),
   };

@@ -4,6 +4,7 @@ import type { Persisted } from '@/shared/storage/persisted';
 
 import type { Result } from './result';
 
+/** The engine stamps the owner on an entry that is added without one. Neither field is for the platform. */
 export interface Queued {
   /** E-mail of whoever made the entry; without one it is anybody's. */
   ownerEmail?: string | null;
@@ -13,9 +14,20 @@ export interface Queued {
   retries?: number;
 }
 
+export interface Sent<Entry, Answer> {
+  entry: Entry;
+  /** None when the platform's answer could not be read, or said that it held the entry already. */
+  answer?: Answer;
+  /** A screen was waiting for it, and tells the user itself. */
+  awaited: boolean;
+}
+
 type Sending<Entry, Answer> =
   | {
-      /** Sends one entry, always with the same key against duplicates. */
+      /**
+       * Sends one entry, always with the same key against duplicates. It may make several requests, one after another:
+       * once its owner has left, the next one fails and the entry waits.
+       */
       send(entry: Entry): Promise<Answer>;
     }
   | {
@@ -37,6 +49,7 @@ type Ending<Entry, Answer> =
 
 export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, Answer> &
   Ending<Entry, Answer> & {
+    /** This and the three after it come from `queueStore`, unless the queue stands on a store that holds more. */
     store: StoreApi<State>;
     stored: Persisted;
     /** The entries among the store's fields, oldest first, and the fields that hold them. */
@@ -44,22 +57,26 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     write(entries: Entry[]): Partial<State>;
     /** An entry whose content changes takes another id. */
     id(entry: Entry): string;
+    /** Both say the same thing: the one that is handed in takes the place of the one that waits. */
+    same?(one: Entry, other: Entry): boolean;
 
     /** Reads a failure of this queue's own: "already there" counts as sent. Undefined leaves it to `resultOf`. */
     judge?(error: unknown, entry: Entry): Result<Answer> | undefined;
     /** After so many failed attempts, 5 unless told, an entry counts as refused. */
     attempts?: number;
 
-    /** Whether the entry may go out now; by default its owner must be signed in, and work as the identity that it names. */
+    /** Who must be at work for an entry to go out: the identity that made it (unless told), its account, or nobody. */
+    owner?: 'identity' | 'account' | 'nobody';
+    /** Besides its owner: whether the entry is one to send at all. One that is not holds up no other. */
     mine?(entry: Entry): boolean;
     /** Tells the user that entries of other people are discarded. Without it they wait for their owner. */
     discardForeign?(entries: Entry[]): void;
-    /** Its time has come. */
+    /** Its time has come. Until then it waits, and its lane with it. */
     due?(entry: Entry): boolean;
     /** Entries of one lane go out in order: while one of them waits, so do those behind it. */
     lane?(entry: Entry): string;
     /** Ms between a reason to send and the pass, so that a burst of reasons gives one. */
     delay?: number;
     /** After a pass that has sent something. */
-    onSent?(entries: Entry[]): void;
+    onSent?(sent: Sent<Entry, Answer>[]): void;
   };

@@ -10,6 +10,12 @@ export type Result<Answer = unknown> =
   /** The platform will never take it. */
   | { type: 'refused'; error: unknown };
 
+/** What a screen learns of its entry. "unsaved" was neither sent nor saved: only the screen still holds it. */
+export type Outcome<Answer = unknown> = Result<Answer> | { type: 'unsaved'; error?: unknown };
+
+/** What a screen says of an unsaved entry, while it keeps what was entered and its key against duplicates. */
+export const NO_SE_PUDO_GUARDAR = 'No se pudo guardar en el teléfono. Inténtalo de nuevo.';
+
 const SAY_NOTHING = [401, 408, 425, 429];
 
 /** Reads a failure as every queue does, unless it knows better. */

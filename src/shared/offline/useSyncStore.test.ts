@@ -29,7 +29,10 @@ it('counts failed syncs up to three, drops nothing, and removes what the platfor
     syncError: null,
     isSyncing: false,
   });
-  expect(post.mock.lastCall?.[1]).toMatchObject({ lastSyncTimestamp: null });
+  expect(post.mock.lastCall?.[1]).toEqual({
+    lastSyncTimestamp: null,
+    pendingActions: [7, 8].map((id) => ({ id, type: 'nota', retries: 0 })),
+  });
 
   sync().clearPendingActions();
   expect(await sync().syncWithServer()).toEqual(data);

@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
+import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { api } from '@/shared/api';
@@ -7,8 +8,9 @@ import { persisted } from '@/shared/storage/persisted';
 import { secureQueue } from '@/shared/storage/secureMmkv';
 
 import { createQueue } from './createQueue';
+import type { Queued } from './queueConfig';
 
-export interface PendingAction {
+export interface PendingAction extends Queued {
   id: string | number;
   type: string;
   /** Failed syncs since it was added; it counts to 3, and the action stays. */
@@ -40,6 +42,12 @@ interface SyncState {
 }
 
 const MAX_RETRIES = 3;
+
+const storedAction = v.looseObject({
+  id: v.union([v.string(), v.number()]),
+  type: v.string(),
+  retries: v.fallback(v.number(), 0),
+});
 
 /** The app's online flag, and the actions that wait for the network without a queue of their own. */
 export const useSyncStore = create<SyncState>()((set, get) => ({
@@ -81,7 +89,8 @@ export const hasPendingActions = () => useSyncStore.getState().pendingActions.le
 
 let answer: SyncAnswer | null = null;
 
-async function sync(pendingActions: PendingAction[]) {
+async function sync(actions: PendingAction[]) {
+  const pendingActions = actions.map(({ ownerEmail: _account, identidadId: _identity, ...action }) => action);
   const { lastSyncTimestamp } = useSyncStore.getState();
   useSyncStore.setState({ syncError: null });
   try {
@@ -102,7 +111,7 @@ const queue = createQueue({
   stored: persisted(useSyncStore, {
     name: 'sync-storage',
     storage: secureQueue,
-    keep: ({ lastSyncTimestamp, pendingActions }) => ({ lastSyncTimestamp, pendingActions }),
+    fields: { lastSyncTimestamp: v.unknown(), pendingActions: v.array(storedAction) },
   }),
   read: (state) => state.pendingActions,
   write: (pendingActions) => ({ pendingActions }),

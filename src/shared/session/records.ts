@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { badAnswer } from '@/shared/api/ApiError';
+import { ENV } from '@/shared/api/env';
 
 const ids = v.optional(v.array(v.number()));
 const idOrNone = v.optional(v.nullable(v.number()));
@@ -30,15 +31,17 @@ export type User = v.InferOutput<typeof userSchema>;
 type AuthTokens = v.InferOutput<typeof authTokensSchema>;
 type AuthResponse = v.InferOutput<typeof authResponseSchema>;
 
+export const identidadSchema = v.object({
+  id: v.number(),
+  tipo: v.string(),
+  tenantId: v.fallback(v.number(), ENV.TENANT_ID),
+  franquiciaId: v.fallback(v.nullable(v.number()), null),
+  centroId: v.fallback(v.nullable(v.number()), null),
+  label: v.fallback(v.string(), ''),
+});
+
 /** The identity that the person works as. */
-export interface IdentidadActiva {
-  id: number;
-  tipo: string;
-  tenantId: number;
-  franquiciaId: number | null;
-  centroId: number | null;
-  label: string;
-}
+export type IdentidadActiva = v.InferOutput<typeof identidadSchema>;
 
 export function validateAuthResponse(value: unknown): AuthResponse {
   const result = v.safeParse(authResponseSchema, value);

@@ -87,3 +87,11 @@ it('selects one after another, and sends nothing of an identity that was left me
   await api.get('/b');
   expect([active(), sent]).toEqual([3, ['select 2', 'select 3', '/b as 3']]);
 });
+
+it('selects an identity that outlives a sign-in again, before anything else', async () => {
+  const data = { accessToken: 'none', refreshToken: 'r', user: { id: 5, email: 'a@kovri.test' } };
+  jest.mocked(send).mockResolvedValueOnce({ status: 200, headers: {}, data });
+  await useAuthStore.getState().login({ email: 'a@kovri.test', password: 'b' });
+  await api.post('/a', {});
+  expect(sent).toEqual(['select 1', '/a as 1']);
+});

@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { api } from '@/shared/api';
@@ -10,7 +11,14 @@ import { persisted } from '@/shared/storage/persisted';
 import { asValues } from '@/shared/storage/values';
 
 import { startCleanups } from './logoutCleanups';
-import { type IdentidadActiva, type User, validateAuthResponse, validateAuthTokens } from './records';
+import {
+  type IdentidadActiva,
+  identidadSchema,
+  type User,
+  userSchema,
+  validateAuthResponse,
+  validateAuthTokens,
+} from './records';
 import { seleccionDe } from './seleccion';
 
 const BIOMETRIC_COPY = 'biometric_refresh';
@@ -67,6 +75,9 @@ let holder = 0;
 const forgetBiometricCopy = () => void secureStore.remove(BIOMETRIC_COPY).catch(() => {});
 
 export const useAuthStore = create<AuthState>()((set, get) => {
+  /** New tokens are those of no identity: one that outlives them is selected again before anything is sent. */
+  const unselected = () => ({ identidadAceptada: null, seleccionDebida: get().identidadActiva !== null });
+
   async function signIn(path: string, body: object) {
     set({ isLoading: true });
     try {
@@ -77,7 +88,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       if (former && former.id !== session.user.id) get().logout();
       holder += 1;
       queryClient.clear();
-      set({ ...session, isAuthenticated: true, identidadAceptada: null, seleccionDebida: false });
+      set({ ...session, isAuthenticated: true, ...unselected() });
       return (data as { esNuevo?: unknown }).esNuevo === true;
     } finally {
       set({ isLoading: false });
@@ -137,13 +148,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
 
     setTokens(accessToken, refreshToken) {
       holder += 1;
-      set({
-        accessToken,
-        refreshToken,
-        isAuthenticated: true,
-        identidadAceptada: null,
-        seleccionDebida: false,
-      });
+      set({ accessToken, refreshToken, isAuthenticated: true, ...unselected() });
     },
     setIdentidadActiva: (identidadActiva) => set({ identidadActiva }),
 
@@ -175,12 +180,12 @@ const storage = asValues({ getItem: secureStore.read, setItem: secureStore.write
 const stored = persisted(useAuthStore, {
   name: 'auth-storage',
   storage,
-  keep: ({ refreshToken, user, isBiometricEnabled, identidadActiva }) => ({
-    refreshToken,
-    user,
-    isBiometricEnabled,
-    identidadActiva,
-  }),
+  fields: {
+    refreshToken: v.nullable(v.string()),
+    user: v.nullable(userSchema),
+    isBiometricEnabled: v.boolean(),
+    identidadActiva: v.nullable(identidadSchema),
+  },
   // Whoever has signed in since takes nothing of the person before.
   merge: (stored, early) => (early.refreshToken ? {} : stored),
   // Nobody can sign in again on a phone that would neither read the old session nor take a new one.
@@ -191,7 +196,7 @@ const storedSelection = persisted(useAuthStore, {
   name: 'auth-seleccion',
   // Its tokens first: the app may end between the two, and would then write as the former identity.
   storage: { ...storage, setItem: (key, value) => stored.saved().then(() => storage.setItem(key, value)) },
-  keep: ({ identidadAceptada }) => ({ identidadAceptada }),
+  fields: { identidadAceptada: v.nullable(identidadSchema) },
   merge: (stored, early) => (early.identidadAceptada ? {} : stored),
   replaceUnreadable: true,
 });

@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import { createStore } from 'zustand';
 
 import { persisted } from './persisted';
@@ -14,7 +15,7 @@ function open({
   failures = 0,
   replaceUnreadable,
 }: {
-  stored?: Queue;
+  stored?: object;
   failures?: number;
   replaceUnreadable?: boolean;
 }) {
@@ -27,7 +28,7 @@ function open({
   const store = createStore<Queue>(() => ({ entries: [], by: {}, note: '' }));
   const kept = persisted(store, {
     name: 'queue',
-    keep: (state) => state,
+    fields: { entries: v.array(v.string()), by: v.record(v.string(), v.number()), note: v.string() },
     replaceUnreadable,
     storage: {
       getItem: async () => {
@@ -99,4 +100,25 @@ it('keeps a change made while another is being written', async () => {
   store.setState({ note: '3' });
   await kept.saved();
   expect(onDisk().note).toBe('3');
+});
+
+it.each([
+  ['is being read', 0],
+  ['cannot be read', 2],
+])('wipes a store that %s, and keeps what is entered afterwards', async (_how, failures) => {
+  const { store, kept, onDisk } = open({ stored: { ...OLD, entries: ['a', 7] }, failures });
+  await kept.clear();
+  expect(onDisk()).toEqual({ entries: [], by: {}, note: '' });
+  store.setState({ entries: ['b'] });
+  await Promise.all([kept.restored(), kept.saved()]);
+  expect([store.getState(), onDisk()]).toEqual(Array(2).fill({ entries: ['b'], by: {}, note: '' }));
+});
+
+it('takes only what it can read, and leaves the other elements stored', async () => {
+  const { store, kept, onDisk } = open({ stored: { entries: ['a', 7], by: { a: 1, b: 'x' }, note: null } });
+  await kept.restored();
+  expect(store.getState()).toEqual({ entries: ['a'], by: { a: 1 }, note: '' });
+  store.setState({ entries: ['c'], by: {} });
+  await kept.saved();
+  expect(onDisk()).toEqual({ entries: [7, 'c'], by: { b: 'x' }, note: '' });
 });

@@ -1,12 +1,17 @@
+import type { GenericSchema } from 'valibot';
 import type { StoreApi } from 'zustand';
 
+import { type Fields, isRecord, joinFields, readFields } from './readFields';
 import type { StoredValues } from './values';
 
-interface Options<State, Kept> {
+interface Options<State, Name extends keyof State, Kept = Pick<State, Name>> {
   name: string;
   storage: StoredValues;
-  /** The fields that outlive the app. */
-  keep: (state: State) => Kept;
+  /**
+   * The fields that outlive the app, each with the schema that reads it back. What a `v.array` or `v.record` holds and
+   * cannot be read stays stored, for a version that can; any other field that cannot be read begins anew.
+   */
+  fields: { [Field in Name]: GenericSchema<unknown, NoInfer<State>[Field]> };
   /** Joins what was stored with what was changed before it had been read; `untouched` is how the store began. */
   merge?: (stored: Partial<Kept>, early: Kept, untouched: Kept) => Partial<Kept>;
   /** A change made while the stored part cannot be read replaces it. Without this it waits until reading works. */
@@ -18,54 +23,58 @@ export interface Persisted {
   restored(): Promise<void>;
   /** Settles once all changes made so far are on the device. */
   saved(): Promise<void>;
+  /** Wipes the kept fields, in the store and on the device, whether they have been read yet or not. */
+  clear(): Promise<void>;
+  /** For a listener of the store: the change that it is being told of is the stored part coming in. */
+  isRestoring(): boolean;
 }
-
-type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Lists and records gain what was added early; any other field that was changed early keeps its change. */
-function mergeEarly(stored: Fields, early: Fields, untouched: Fields): Fields {
-  const merged = { ...stored };
-  for (const [field, value] of Object.entries(early)) {
-    if (value === untouched[field]) continue;
-    const before = stored[field];
-    if (Array.isArray(value) && Array.isArray(before)) merged[field] = [...before, ...value];
-    else if (isRecord(value) && isRecord(before)) merged[field] = { ...before, ...value };
-    else merged[field] = value;
-  }
-  return merged;
-}
+const mergeEarly = (stored: Fields, early: Fields, untouched: Fields) =>
+  joinFields(
+    stored,
+    Object.fromEntries(Object.entries(early).filter(([field, value]) => value !== untouched[field])),
+  );
 
 /**
  * Keeps a part of a store on the device, under its name, as `{ state, version: 0 }`. Nothing is ever written over
  * something that has not been read: early changes wait, and are joined with what was stored. What fails once, as the key
  * stores of some phones do, is tried again.
  */
-export function persisted<State extends object, Kept extends object>(
+export function persisted<State extends object, Name extends keyof State>(
   store: StoreApi<State>,
-  { name, storage, keep, merge, replaceUnreadable = false }: Options<State, Kept>,
+  { name, storage, fields, merge, replaceUnreadable = false }: Options<State, Name>,
 ): Persisted {
+  const keep = (state: State): Fields =>
+    Object.fromEntries(Object.keys(fields).map((field) => [field, state[field as Name]]));
   const untouched = keep(store.getState());
-  let written = untouched;
+  /** Null while the device holds something that must go. */
+  let written: Fields | null = untouched;
+  let unreadable: Fields = {};
+  let clearings = 0;
+  let isRestoring = false;
   let isRestored = false;
   let reading: Promise<void> | null = null;
   let writing: Promise<void> | null = null;
 
-  const changed = () => {
-    const now = keep(store.getState()) as Fields;
-    return Object.entries(now).some(([field, value]) => value !== (written as Fields)[field]);
-  };
+  const changed = () =>
+    Object.entries(keep(store.getState())).some(([field, value]) => !written || value !== written[field]);
 
   function take(value: unknown) {
-    const stored = isRecord(value) && isRecord(value.state) ? (value.state as Partial<Kept>) : null;
-    const join = merge ?? (mergeEarly as NonNullable<typeof merge>);
-    const joined = stored && join(stored, keep(store.getState()), untouched);
+    // Cleared while it was being read.
+    if (isRestored) return;
+    const stored = isRecord(value) && isRecord(value.state) ? readFields(fields, value.state) : null;
+    const join = (merge ?? mergeEarly) as typeof mergeEarly;
+    const joined = stored && join(stored.fields, keep(store.getState()), untouched);
     isRestored = true;
-    if (joined) {
-      written = { ...untouched, ...stored };
-      store.setState(joined as unknown as Partial<State>);
+    if (!stored) return;
+    unreadable = stored.aside;
+    written = { ...untouched, ...stored.fields };
+    isRestoring = true;
+    try {
+      store.setState(joined as Partial<State>);
+    } finally {
+      isRestoring = false;
     }
   }
 
@@ -85,18 +94,20 @@ export function persisted<State extends object, Kept extends object>(
     return reading;
   }
 
-  const put = async (state: Kept) => storage.setItem(name, { state, version: 0 });
+  const put = async (state: Fields) => storage.setItem(name, { state, version: 0 });
 
   async function write() {
     try {
       await restored().catch((error: unknown) => {
-        if (!replaceUnreadable) throw error;
+        if (!replaceUnreadable && !isRestored) throw error;
         isRestored = true;
       });
       while (changed()) {
         const state = keep(store.getState());
-        await put(state).catch(() => put(state));
-        written = state;
+        const whole = joinFields(unreadable, state);
+        const before = clearings;
+        await put(whole).catch(() => put(whole));
+        if (before === clearings) written = state;
       }
     } finally {
       writing = null;
@@ -108,11 +119,20 @@ export function persisted<State extends object, Kept extends object>(
     return writing ?? Promise.resolve();
   }
 
+  function clear() {
+    clearings += 1;
+    isRestored = true;
+    unreadable = {};
+    written = null;
+    store.setState(untouched as Partial<State>);
+    return saved();
+  }
+
   const report = (error: unknown) => console.warn(`${name}: ${(error as Error).message}`);
   store.subscribe(() => void saved().catch(report));
   const first = storage.getItem(name);
   if (first instanceof Promise) (reading = read(first)).catch(report);
   else take(first);
 
-  return { restored, saved };
+  return { restored, saved, clear, isRestoring: () => isRestoring };
 }

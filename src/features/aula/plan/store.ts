@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { createMmkvStorage } from '@/shared/storage/mmkv';
@@ -22,5 +23,5 @@ export const usePlanStore = create<PlanState>((set) => ({
 persisted(usePlanStore, {
   name: NAME,
   storage: createMmkvStorage(NAME),
-  keep: ({ objetivos }) => ({ objetivos }),
+  fields: { objetivos: v.record(v.string(), v.string()) },
 });

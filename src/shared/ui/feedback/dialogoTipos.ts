@@ -9,4 +9,6 @@ export interface Pregunta<Clave extends string> {
   text?: string;
   /** At most three: the phone's own dialog has no room for more. */
   buttons: BotonDialogo<Clave>[];
+  /** False when only a button answers it: neither a tap beside it nor the back action. */
+  dismissable?: boolean;
 }

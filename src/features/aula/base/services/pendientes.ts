@@ -1,13 +1,10 @@
-import { create } from 'zustand';
+import * as v from 'valibot';
 
 import { fechaNumerica, isoDe } from '@/shared/format/calendario';
 import { createQueue } from '@/shared/offline/createQueue';
-import type { Queued } from '@/shared/offline/queueConfig';
-import type { Result } from '@/shared/offline/result';
+import { queueStore } from '@/shared/offline/queueStore';
+import type { Outcome } from '@/shared/offline/result';
 import { queryClient } from '@/shared/query/queryClient';
-import { useAuthStore } from '@/shared/session/useAuthStore';
-import { persisted } from '@/shared/storage/persisted';
-import { secureQueue } from '@/shared/storage/secureMmkv';
 
 import { invalidarAprende } from '../queries';
 import {
@@ -21,22 +18,30 @@ import { releerTrasTest } from './releerTrasTest';
 import { conToken } from './studentToken';
 import { type EntregaTest, finalizarTest, type ResultadoTest } from './tests';
 
-type Trabajo =
-  | { tipo: 'test'; test: EntregaTest; deCurso: boolean }
-  | { tipo: 'nota'; nota: GradeFlashcard }
-  | { tipo: 'cierre'; session_id: SessionId; tema?: number };
+/** What is sent as it was stored needs to be no more than an object with its key. */
+const conClave = <T>(clave: keyof T & string) =>
+  v.custom<T>((valor) => v.is(v.object({ [clave]: v.string() }), valor));
 
-interface Pendiente extends Queued {
-  id: string;
+const Pendiente = v.object({
+  id: v.string(),
   /** What shares a lane goes out in order: a review is closed after its last grade. */
-  lane: string;
-  trabajo: Trabajo;
-}
+  lane: v.string(),
+  trabajo: v.variant('tipo', [
+    v.object({
+      tipo: v.literal('test'),
+      test: conClave<EntregaTest>('client_test_uuid'),
+      deCurso: v.boolean(),
+    }),
+    v.object({ tipo: v.literal('nota'), nota: conClave<GradeFlashcard>('client_action_uuid') }),
+    v.object({
+      tipo: v.literal('cierre'),
+      session_id: v.nullable(v.union([v.number(), v.string()])),
+      tema: v.optional(v.number()),
+    }),
+  ]),
+});
 
-interface Pendientes {
-  pendientes: Pendiente[];
-  isSyncing: boolean;
-}
+type Trabajo = v.InferOutput<typeof Pendiente>['trabajo'];
 
 const laneDeRepaso = (session_id: SessionId) => `repaso ${session_id}`;
 
@@ -56,24 +61,17 @@ const nombrar = (trabajo: Trabajo) =>
     ? `el test que terminaste el ${fechaNumerica(isoDe(new Date(trabajo.test.finalizado_at)))}`
     : 'una parte de tu repaso de flashcards';
 
-const store = create<Pendientes>(() => ({ pendientes: [], isSyncing: false }));
+const guardados = queueStore('aula-pendientes', 'pendientes', Pendiente);
 
 /** What a student finished and the platform does not hold yet: neither a bad line nor the end of the app loses it. */
-const cola = createQueue<Pendientes, Pendiente, unknown>({
-  store,
-  stored: persisted(store, {
-    name: 'aula-pendientes',
-    storage: secureQueue,
-    keep: ({ pendientes }) => ({ pendientes }),
-  }),
-  read: ({ pendientes }) => pendientes,
-  write: (pendientes) => ({ pendientes }),
+const cola = createQueue({
+  ...guardados,
   id: ({ id }) => id,
   lane: ({ lane }) => lane,
   send: ({ trabajo }) => conToken(queryClient)((token) => enviar(trabajo, token)),
   refusal: ({ trabajo }) => `La plataforma no ha aceptado ${nombrar(trabajo)}.`,
   onSent(enviados) {
-    for (const { trabajo } of enviados) {
+    for (const { trabajo } of enviados.map(({ entry }) => entry)) {
       if (trabajo.tipo === 'test') releerTrasTest(trabajo.deCurso);
       if (trabajo.tipo === 'cierre' && trabajo.tema) void invalidarAprende(queryClient);
     }
@@ -81,16 +79,11 @@ const cola = createQueue<Pendientes, Pendiente, unknown>({
 });
 
 /** Handed in again, something takes the place of itself in the queue. */
-function entregar(id: string, lane: string, trabajo: Trabajo) {
-  store.setState(({ pendientes }) => ({ pendientes: pendientes.filter((uno) => uno.id !== id) }));
-  // Somebody may be enrolled twice: each enrolment has its own.
-  const identidadId = useAuthStore.getState().identidadActiva?.id;
-  return cola.submit({ id, lane, trabajo, identidadId });
-}
+const entregar = (id: string, lane: string, trabajo: Trabajo) => cola.submit({ id, lane, trabajo });
 
 export const entregarTest = (test: EntregaTest, deCurso: boolean) =>
   entregar(test.client_test_uuid, test.client_test_uuid, { tipo: 'test', test, deCurso }) as Promise<
-    Result<ResultadoTest>
+    Outcome<ResultadoTest>
   >;
 
 export const entregarNota = (nota: GradeFlashcard) =>
@@ -98,11 +91,11 @@ export const entregarNota = (nota: GradeFlashcard) =>
 
 export const cerrarRepaso = (session_id: SessionId, tema?: number) =>
   entregar(`cierre ${session_id}`, laneDeRepaso(session_id), { tipo: 'cierre', session_id, tema }) as Promise<
-    Result<ResumenFlashcards>
+    Outcome<ResumenFlashcards>
   >;
 
 /** Whether the platform still lacks something of a review. */
 export const faltaDeRepaso = (session_id: SessionId) =>
-  store.getState().pendientes.some(({ lane }) => lane === laneDeRepaso(session_id));
+  guardados.store.getState().pendientes.some(({ lane }) => lane === laneDeRepaso(session_id));
 
 export const { flush: enviarPendientes, useFlusher: useEnviarPendientes } = cola;

@@ -4,7 +4,7 @@ import { crearRepaso } from './repaso';
 
 jest.mock('@/features/aula/base', () => ({
   cerrarRepaso: jest.fn(async () => ({ type: 'refused' })),
-  entregarNota: jest.fn(async () => {}),
+  entregarNota: jest.fn(async () => ({ type: 'sent' })),
   enviarPendientes: jest.fn(async () => {}),
   faltaDeRepaso: () => false,
 }));

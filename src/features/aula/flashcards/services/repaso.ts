@@ -9,6 +9,8 @@ import {
   type SesionFlashcards,
 } from '@/features/aula/base';
 import { random } from '@/shared/native-safe/random';
+import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
+import { showToast } from '@/shared/ui/feedback/showToast';
 
 export interface Repaso {
   fase: 'studying' | 'saving' | 'done';
@@ -36,13 +38,16 @@ export function crearRepaso({ cards, session_id, categoria, tema }: Sesion) {
     incompleto: false,
   }));
 
+  /** Of the card in view: a grade that could not be saved may have reached the platform, and is repeated under it. */
+  let clave: string | null = null;
+
   async function cerrar() {
     store.setState({ fase: 'saving' });
     const cierre = session_id === null ? await enviarPendientes() : await cerrarRepaso(session_id, tema);
     store.setState({
       fase: 'done',
       resumen: cierre?.type === 'sent' ? cierre.answer?.summary : null,
-      incompleto: faltaDeRepaso(session_id),
+      incompleto: cierre?.type === 'unsaved' || faltaDeRepaso(session_id),
     });
   }
 
@@ -53,14 +58,16 @@ export function crearRepaso({ cards, session_id, categoria, tema }: Sesion) {
       const { fase, enviando, actual } = store.getState();
       if (fase !== 'studying' || enviando) return;
       store.setState({ enviando: true });
-      await entregarNota({
+      const entrega = await entregarNota({
         pregunta_id: cards[actual]!.pregunta_id,
         categoria_id: categoria,
         grade,
         session_id,
-        client_action_uuid: random.uuid(),
+        client_action_uuid: (clave ??= random.uuid()),
       });
       store.setState({ enviando: false });
+      if (entrega.type === 'unsaved') return showToast(NO_SE_PUDO_GUARDAR, 'error');
+      clave = null;
       if (actual === cards.length - 1) await cerrar();
       else store.setState({ actual: actual + 1, revelada: false });
     },

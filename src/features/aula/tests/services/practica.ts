@@ -1,4 +1,5 @@
 import { type ConToken, type EntregaTest, entregarTest, getPreguntasTest } from '@/features/aula/base';
+import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 
 import { acierta } from '../rules/correccion';
 import { fraseServidor } from '../rules/fraseServidor';
@@ -53,6 +54,7 @@ export function enviarPractica(practica: Practica, apertura: Apertura): Envio {
           correccion: null,
         };
       }
+      if (resultado.type === 'unsaved') return { tipo: 'fallo', texto: NO_SE_PUDO_GUARDAR, enEspera: false };
       const error = resultado.type === 'sent' ? null : resultado.error;
       return {
         tipo: 'fallo',

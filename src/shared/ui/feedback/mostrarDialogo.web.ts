@@ -29,10 +29,11 @@ function element<Name extends keyof HTMLElementTagNameMap>(name: Name, text?: st
  * Asks with the browser's own modal dialog, which lies above every sheet. Answers with the key of the chosen
  * button, or null when dismissed.
  */
-export function preguntar<Clave extends string>({
+export function mostrarDialogo<Clave extends string>({
   title,
   text,
   buttons,
+  dismissable = true,
 }: Pregunta<Clave>): Promise<Clave | null> {
   return new Promise((resolve) => {
     const dialog = element('dialog');
@@ -60,7 +61,7 @@ export function preguntar<Clave extends string>({
       dialog.remove();
       resolve(value);
     }
-    const dismiss = () => answer(null);
+    const dismiss = () => dismissable && answer(null);
 
     for (const { key, text: label, style = 'default' } of buttons) {
       const button = element('button', label);
@@ -74,6 +75,11 @@ export function preguntar<Clave extends string>({
       event.preventDefault();
       dismiss();
     });
+    // A browser may close it in spite of that: unanswered, it would hold up every later dialog.
+    dialog.addEventListener(
+      'close',
+      () => dialog.isConnected && (dismissable ? answer(null) : dialog.showModal()),
+    );
     dialog.addEventListener('click', (event) => {
       if (event.target === dialog && isOutside(dialog, event)) dismiss();
     });

@@ -1,0 +1,113 @@
+import { onlyWhile } from '@/shared/api/onlyWhile';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+
+import type { Queued, Sent } from './queueConfig';
+import type { QueueParts } from './queueParts';
+import { concernsAll, type Result, resultOf } from './result';
+
+/** Tries every entry that can go out, once. Gives false when it gave up because nothing gets through. */
+export async function runPass<State extends { isSyncing: boolean }, Entry extends Queued, Answer>(
+  queue: QueueParts<State, Entry, Answer>,
+): Promise<boolean> {
+  const { config, owner, entries, replace, refused, askers } = queue;
+  const { id, lane = id, attempts = 5 } = config;
+  const tried = new Map<string, Result['type']>();
+  /** Entries of a request for many that was refused: each gets a request of its own. */
+  const alone = new Set<string>();
+  const sent: Sent<Entry, Answer>[] = [];
+  const unwanted = new Map<Entry, string>();
+
+  function discardForeign() {
+    const foreign = entries().filter(owner.isForeign);
+    if (!config.discardForeign || foreign.length === 0) return;
+    config.discardForeign(foreign);
+    foreign.forEach((entry) => replace(entry, null));
+  }
+
+  /** Read anew each time: what is added meanwhile goes along, what was taken out does not. */
+  function nextBatch() {
+    const firsts = new Map<string, Entry>();
+    for (const entry of entries()) {
+      const isOver = tried.get(id(entry)) === 'sent' || tried.get(id(entry)) === 'refused';
+      if (!isOver && !firsts.has(lane(entry)) && queue.toSend(entry)) firsts.set(lane(entry), entry);
+    }
+    const open = [...firsts.values()].filter((one) => !tried.has(id(one)) && (config.due?.(one) ?? true));
+    const many = 'sendAll' in config && open[0] && !alone.has(id(open[0]));
+    return open.slice(0, many ? config.batchSize : 1);
+  }
+
+  async function send(batch: Entry[]): Promise<Map<string, Result<Answer>>> {
+    if ('sendAll' in config) return config.sendAll(batch);
+    return new Map([[id(batch[0]!), { type: 'sent', answer: await config.send(batch[0]!) }]]);
+  }
+
+  function judge(error: unknown, entry: Entry): Result<Answer> {
+    const own = config.judge?.(error, entry);
+    if (own) return own;
+    const result = resultOf(error);
+    // The verdicts on many are in the answer: that it came says nothing of any of them.
+    return result.type === 'sent' && 'sendAll' in config ? { type: 'waiting', error } : result;
+  }
+
+  /** Null when a request for many was refused: one bad entry is enough for that. */
+  async function attempt(batch: Entry[]) {
+    try {
+      return await onlyWhile(
+        () => batch.every(owner.atWork),
+        () => send(batch),
+      );
+    } catch (error) {
+      const results = batch.map((entry) => judge(error, entry));
+      if (batch.length > 1 && results.some(({ type }) => type === 'refused')) return null;
+      return new Map(batch.map((entry, i) => [id(entry), results[i]!]));
+    }
+  }
+
+  function settle(entry: Entry, told: Result<Answer>) {
+    const retries = (entry.retries ?? 0) + 1;
+    // The last failed attempt refuses.
+    const result: Result<Answer> =
+      told.type === 'failed' && retries >= attempts ? { type: 'refused', error: told.error } : told;
+    const asking = [...(askers.get(id(entry)) ?? [])];
+    const awaited = asking.length > 0;
+    tried.set(id(entry), result.type);
+    if (result.type === 'sent') sent.push({ entry, answer: result.answer, awaited });
+
+    if ('settle' in config) replace(entry, config.settle(entry, told));
+    else if (result.type === 'failed') replace(entry, { ...entry, retries });
+    else if (result.type === 'sent' || (result.type === 'refused' && awaited)) replace(entry, null);
+    else if (result.type === 'refused' && queue.holds(entry)) {
+      refused.add(id(entry));
+      unwanted.set(entry, config.refusal(entry, result.error));
+    }
+    asking.forEach((ask) => ask(result));
+  }
+
+  async function tellRefusals() {
+    await avisarDialogo('No se ha podido enviar', [...unwanted.values()].join('\n'));
+    for (const entry of unwanted.keys()) if (refused.delete(id(entry))) replace(entry, null);
+  }
+
+  discardForeign();
+  let getsThrough = true;
+  while (getsThrough) {
+    // What cannot be saved is sent all the same. Nothing comes between the choice of an entry and its request.
+    const before = new Set(entries().map(id));
+    await config.stored.saved().catch(() => {});
+    if (entries().some((entry) => !before.has(id(entry)))) continue;
+    const batch = nextBatch();
+    if (batch.length === 0) break;
+    queue.setSyncing(true);
+    const results = await attempt(batch);
+    for (const entry of batch) {
+      const result = results && (results.get(id(entry)) ?? { type: 'waiting' as const });
+      if (result) settle(entry, result);
+      else alone.add(id(entry));
+      // That an owner has left says nothing of the entries of whoever came.
+      if (result?.type === 'waiting' && concernsAll(result.error) && owner.atWork(entry)) getsThrough = false;
+    }
+  }
+  if (unwanted.size > 0) void tellRefusals();
+  if (sent.length > 0) config.onSent?.(sent);
+  return getsThrough;
+}
