@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { random } from '@/shared/native-safe/random';
@@ -5,7 +6,7 @@ import { persisted } from '@/shared/storage/persisted';
 import { secureQueue } from '@/shared/storage/secureMmkv';
 
 import { conInicioKey, empaquetar, tramoDeCierre } from './rules/tramos';
-import type { Grabacion, Propietario, Punto, Tramo } from './types';
+import { Grabacion, type Propietario, type Punto, Tramo } from './types';
 
 interface RecorridoState {
   grabacion: Grabacion | null;
@@ -62,5 +63,9 @@ export const useRecorridoStore = create<RecorridoState>()((set, get) => ({
 export const recorridoGuardado = persisted(useRecorridoStore, {
   name: 'recorrido-store',
   storage: secureQueue,
-  keep: ({ grabacion, tramos, inicioKeys }) => ({ grabacion, tramos, inicioKeys }),
+  fields: {
+    grabacion: v.nullable(Grabacion),
+    tramos: v.array(Tramo),
+    inicioKeys: v.record(v.string(), v.string()),
+  },
 });

@@ -27,7 +27,11 @@ export function readFields(schemas: Record<string, v.GenericSchema>, state: Fiel
   const aside: Fields = {};
   for (const [name, schema] of Object.entries(schemas)) {
     const stored = state[name];
-    const { item, value } = schema as { item?: v.GenericSchema; value?: v.GenericSchema };
+    // A pipe may change the whole: it is read as one.
+    const { item, value } = ('pipe' in schema ? {} : schema) as {
+      item?: v.GenericSchema;
+      value?: v.GenericSchema;
+    };
     if (schema.type === 'array' && item && Array.isArray(stored)) {
       const read = stored.map((one) => readElement(item, one));
       fields[name] = read.filter((one) => one !== UNREADABLE);

@@ -15,7 +15,7 @@ const Concepto = v.object({
 /** A kind of work event: the workshop, a theory class, an absence. */
 export type Concepto = v.InferOutput<typeof Concepto>;
 
-const Conceptos = read.rowsOrNone(Concepto);
+export const Conceptos = read.rowsOrNone(Concepto);
 
 export const normalizarConceptos = (value: unknown): Concepto[] => v.parse(Conceptos, value);
 

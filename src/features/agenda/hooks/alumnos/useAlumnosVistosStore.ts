@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { createMmkvStorage } from '@/shared/storage/mmkv';
@@ -18,5 +19,5 @@ export const useAlumnosVistosStore = create<AlumnosVistosState>((set) => ({
 persisted(useAlumnosVistosStore, {
   name: 'profesor-alumnos-vistos-v2',
   storage: createMmkvStorage(),
-  keep: ({ porProfesor }) => ({ porProfesor }),
+  fields: { porProfesor: v.record(v.string(), v.array(v.number())) },
 });

@@ -6,7 +6,7 @@ import { createMmkvStorage } from '@/shared/storage/mmkv';
 import { persisted } from '@/shared/storage/persisted';
 
 import { elegirConceptos } from '../../rules/conceptos';
-import { type Concepto, getConceptos } from '../../services/conceptos';
+import { type Concepto, Conceptos, getConceptos } from '../../services/conceptos';
 
 interface ConceptosState {
   conceptos: Concepto[];
@@ -22,7 +22,7 @@ const useConceptosAgendaStore = create<ConceptosState>((set) => ({
 persisted(useConceptosAgendaStore, {
   name: 'profesor-conceptos-agenda',
   storage: createMmkvStorage(),
-  keep: ({ conceptos }) => ({ conceptos }),
+  fields: { conceptos: Conceptos },
 });
 
 async function leerYGuardar() {
