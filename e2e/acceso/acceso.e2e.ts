@@ -137,14 +137,14 @@ test('Google sign-in: cancelled says nothing, a failure says its own text, a tok
   await expect(google).toBeEnabled();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 
-  await app.device('google-sign-in', { result: { type: 'busy' } });
+  await app.device('google-sign-in', { result: { status: 'busy' } });
   await google.click();
   const error = alerta(page, 'Error Google Sign-In');
   await expect(error).toContainText('Sign in already in progress');
   await error.getByRole('button').click();
 
   const user = { idToken: 'google:alumna@kovri.test', email: 'alumna@kovri.test' };
-  await app.device('google-sign-in', { result: { type: 'done', user } });
+  await app.device('google-sign-in', { result: { status: 'done', user } });
   await google.click();
   await expect(page).toHaveURL(/\/aprende$/);
 });

@@ -7,7 +7,7 @@ type GoogleAuthResult =
 
 async function signInWithGoogle(): Promise<GoogleAuthResult> {
   const result = await googleSignIn.signIn();
-  switch (result.type) {
+  switch (result.status) {
     case 'done':
       return { type: 'success', user: result.user };
     case 'cancelled':

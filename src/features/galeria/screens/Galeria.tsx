@@ -14,10 +14,12 @@ import { Firma } from '../components/Firma';
 import { Formulario } from '../components/Formulario';
 import { Hojas } from '../components/Hojas';
 import { Listas } from '../components/Listas';
+import { Piezas } from '../components/Piezas';
 import { Tema } from '../components/Tema';
 
 const PIEZAS: Record<string, ComponentType> = {
   basicos: Basicos,
+  piezas: Piezas,
   formulario: Formulario,
   fechas: Fechas,
   estados: Estados,

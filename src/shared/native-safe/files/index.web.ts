@@ -1,6 +1,7 @@
+import { download } from './download';
 import type { Files, Folder } from './types';
 
-export type { Folder } from './types';
+export type { Download, Folder } from './types';
 
 /** What "documents" holds outlives the page; "cache" lives as long as the page does. */
 const store = () => caches.open('kovri-files');
@@ -58,6 +59,9 @@ export const files: Files = {
   },
   writeBase64: async (folder, name, base64) =>
     write(folder, name, await read(`data:application/octet-stream;base64,${base64}`)),
+  copy: async (uri, folder, name) => write(folder, name, await read(uri)),
+  download: (url, folder, name, options = {}) =>
+    download(url, options, (bytes, type) => write(folder, name, new Blob([bytes], { type }))),
   async readBase64(uri) {
     const blob = await read(uri);
     const dataUrl = await new Promise<string>((resolve, reject) => {

@@ -11,7 +11,7 @@ const FOLDERS = ['Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker', 
 export async function removeLeftovers() {
   try {
     await Promise.all(FOLDERS.map((folder) => files.removeFolder('cache', folder)));
-    await removeNamed('cache', /\.(jpg|jp2)$/);
+    await removeNamed('cache', /\.(jpg|jp2|draft)$/);
     // The iPhone's scanner writes beside what is meant to last.
     await removeNamed('documents', /^DOCUMENT_SCAN_/);
   } catch {

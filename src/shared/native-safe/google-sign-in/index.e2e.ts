@@ -9,7 +9,7 @@ interface State {
   result: GoogleResult;
 }
 
-const device = standIn<State>('google-sign-in', { available: true, result: { type: 'cancelled' } });
+const device = standIn<State>('google-sign-in', { available: true, result: { status: 'cancelled' } });
 
 export const googleSignIn: GoogleSignIn = {
   isAvailable: async () => device.state.available,

@@ -13,10 +13,10 @@ const askForServices = () => GoogleSignin.hasPlayServices({ showPlayServicesUpda
 
 function explain(error: unknown): GoogleResult {
   const code = isErrorWithCode(error) ? error.code : null;
-  if (code === statusCodes.SIGN_IN_CANCELLED) return { type: 'cancelled' };
-  if (code === statusCodes.IN_PROGRESS) return { type: 'busy' };
-  if (code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) return { type: 'unavailable' };
-  return { type: 'failed', message: error instanceof Error ? error.message : String(error) };
+  if (code === statusCodes.SIGN_IN_CANCELLED) return { status: 'cancelled' };
+  if (code === statusCodes.IN_PROGRESS) return { status: 'busy' };
+  if (code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) return { status: 'unavailable' };
+  return { status: 'failed', message: error instanceof Error ? error.message : String(error) };
 }
 
 export const googleSignIn: GoogleSignIn = {
@@ -26,8 +26,8 @@ export const googleSignIn: GoogleSignIn = {
       await askForServices();
       await GoogleSignin.signOut();
       const { type, data } = await GoogleSignin.signIn();
-      if (type === 'cancelled') return { type };
-      return { type: 'done', user: { idToken: data.idToken, email: data.user.email } };
+      if (type === 'cancelled') return { status: 'cancelled' };
+      return { status: 'done', user: { idToken: data.idToken, email: data.user.email } };
     } catch (error) {
       return explain(error);
     }

@@ -4,5 +4,5 @@ export type { GoogleUser } from './types';
 
 export const googleSignIn: GoogleSignIn = {
   isAvailable: async () => false,
-  signIn: async () => ({ type: 'unavailable' }),
+  signIn: async () => ({ status: 'unavailable' }),
 };

@@ -5,13 +5,13 @@ export interface GoogleUser {
 }
 
 export type GoogleResult =
-  | { type: 'done'; user: GoogleUser }
-  | { type: 'cancelled' }
+  | { status: 'done'; user: GoogleUser }
+  | { status: 'cancelled' }
   /** Another sign-in is still open. */
-  | { type: 'busy' }
+  | { status: 'busy' }
   /** The device lacks Google's services, or has them too old. */
-  | { type: 'unavailable' }
-  | { type: 'failed'; message: string };
+  | { status: 'unavailable' }
+  | { status: 'failed'; message: string };
 
 export interface GoogleSignIn {
   /** Lets the system offer an update of its Google services, and gives whether they can be used. */
