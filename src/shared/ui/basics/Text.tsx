@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, Text as PlainText, type TextProps as PlainTextProps } from 'react-native';
 
 import { useAccent } from '../theme/Accent';
@@ -12,6 +13,9 @@ const TONES = {
   warning: tones.warning,
   white: tones.white,
 };
+
+/** The children of a piece that puts them into a `Text`: words, figures and further `Text`s. */
+export type Words = string | number | false | null | undefined | ReactElement | Words[];
 
 export interface TextProps extends PlainTextProps {
   /** caption 13, body 15, headline 17, title 22, display 30. */

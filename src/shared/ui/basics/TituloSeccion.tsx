@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { space } from '../theme/tokens';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 
 interface TituloSeccionProps {
-  children: ReactNode;
+  children: Words;
   /** At the right end: a count, a small button. */
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icono, type NombreIcono } from '../basics/Icono';
-import { Text } from '../basics/Text';
+import { Text, type Words } from '../basics/Text';
 import { radius, slate, space, tone as tones } from '../theme/tokens';
 
 const LOOKS = {
@@ -21,7 +21,7 @@ interface LineaAvisoProps {
   background?: string;
   /** A few bold words above the text. */
   title?: string;
-  children: ReactNode;
+  children: Words;
   /** At the right end: a small button. */
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
