@@ -2,6 +2,9 @@ import type { Area } from '../area';
 import { agenda } from './agenda';
 import { aula } from './aula';
 import { captura } from './captura';
+import { inicios } from './clase/inicio';
+import { kmClases } from './clase/km';
+import { recorridos } from './clase/recorridos';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
 import { presencia } from './presencia';
@@ -15,6 +18,9 @@ export const areas: Area<any>[] = [
   vehiculos,
   visorPdf,
   agenda,
+  recorridos,
+  inicios,
+  kmClases,
   aula,
   captura,
   identidad,
