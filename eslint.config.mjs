@@ -2,12 +2,13 @@ import expo from 'eslint-config-expo/flat.js';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from '@typescript-eslint/eslint-plugin';
 
+import compiled from './scripts/lint/compiled.mjs';
 import halves from './scripts/lint/halves.mjs';
 import noCycle from './scripts/lint/noCycle.mjs';
 import rooms from './scripts/lint/rooms.mjs';
 import textPlace from './scripts/lint/textPlace.mjs';
 
-const kovri = { rules: { halves, 'no-cycle': noCycle, rooms, 'text-place': textPlace } };
+const kovri = { rules: { compiled, halves, 'no-cycle': noCycle, rooms, 'text-place': textPlace } };
 
 // What the compiler finds too, and faster.
 const BY_TYPES = [
@@ -53,7 +54,12 @@ export default defineConfig([
   {
     files: ['src/**/*.ts', 'src/**/*.tsx'],
     ignores: ['**/*.test.ts', '**/*.test.tsx'],
-    rules: { 'kovri/rooms': 'error', 'kovri/no-cycle': 'error', 'kovri/halves': 'error' },
+    rules: {
+      'kovri/rooms': 'error',
+      'kovri/no-cycle': 'error',
+      'kovri/halves': 'error',
+      'kovri/compiled': 'error',
+    },
   },
   {
     // A phone shows one modal window at a time, and a browser shows no stock alert.

@@ -81,6 +81,21 @@ const FILES: Record<string, string> = {
       );
     }
   `,
+  'src/shared/ui/useSave.ts': `
+    import { useState } from 'react';
+    export function useSave(save: () => Promise<void>) {
+      const [busy, setBusy] = useState(false);
+      async function run() {
+        setBusy(true);
+        try { // kovri/compiled
+          await save();
+        } finally {
+          setBusy(false);
+        }
+      }
+      return { busy, run };
+    }
+  `,
   'src/shared/native-safe/whole/types.ts': `export type Read = (name: string) => string | null;`,
   'src/shared/native-safe/whole/index.ts': `
     import type { Read } from './types';

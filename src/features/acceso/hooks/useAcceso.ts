@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
-import { isApiError, isRefusal } from '@/shared/api/ApiError';
+import { errorField, isApiError, isRefusal } from '@/shared/api/ApiError';
 import { IDENTITY_SELECTION } from '@/shared/navigation/routes';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
@@ -9,16 +9,16 @@ import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import { useBiometrics } from './useBiometrics';
 import { useGoogleAuthCallback } from './useGoogleAuthCallback';
 
-const serverMessage = (error: unknown) => {
-  const message = isApiError(error) ? error.body.message : null;
-  return typeof message === 'string' && message ? message : null;
-};
-
 /** Only a refusal says something about the password: without coverage nobody should doubt theirs. */
 function textoDeFallo(error: unknown) {
   if (!isApiError(error)) return 'Credenciales incorrectas';
-  return serverMessage(error) ?? (isRefusal(error) ? 'Credenciales incorrectas' : error.message);
+  return error.field('message') ?? (isRefusal(error) ? 'Credenciales incorrectas' : error.message);
 }
+
+const textoDeFalloGoogle = (error: unknown) =>
+  errorField(error, 'message') ||
+  (error instanceof Error && error.message) ||
+  'No se pudo iniciar sesión con Google';
 
 /** The three ways into the app. Each fails in words of its own, and every one leads to the choice of a profile. */
 export function useAcceso() {
@@ -27,11 +27,6 @@ export function useAcceso() {
   const [googleBusy, setGoogleBusy] = useState(false);
   const [biometricBusy, setBiometricBusy] = useState(false);
   const biometrics = useBiometrics();
-  const google = useGoogleAuthCallback(entrarConToken, (text) => {
-    setGoogleBusy(false);
-    void avisarDialogo('Error Google Sign-In', text);
-  });
-
   const elegirPerfil = () => router.replace(IDENTITY_SELECTION);
 
   async function entrarConToken(idToken: string) {
@@ -40,13 +35,15 @@ export function useAcceso() {
       await useAuthStore.getState().loginWithGoogle(idToken);
       elegirPerfil();
     } catch (error) {
-      const own = error instanceof Error ? error.message : null;
-      const text = serverMessage(error) || own || 'No se pudo iniciar sesión con Google';
-      void avisarDialogo('Error de autenticación (Backend)', text);
-    } finally {
-      setGoogleBusy(false);
+      void avisarDialogo('Error de autenticación (Backend)', textoDeFalloGoogle(error));
     }
+    setGoogleBusy(false);
   }
+
+  const google = useGoogleAuthCallback(entrarConToken, (text) => {
+    setGoogleBusy(false);
+    void avisarDialogo('Error Google Sign-In', text);
+  });
 
   return {
     busy: isLoading || googleBusy || biometricBusy,
@@ -82,9 +79,8 @@ export function useAcceso() {
         if (await biometrics.loginWithBiometric()) elegirPerfil();
       } catch {
         await avisarDialogo('Error', 'No se pudo autenticar con biometría');
-      } finally {
-        setBiometricBusy(false);
       }
+      setBiometricBusy(false);
     },
   };
 }

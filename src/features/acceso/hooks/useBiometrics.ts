@@ -11,6 +11,19 @@ const LABELS = { facial: 'Face ID', fingerprint: 'Touch ID' };
 const log = (what: string, error: unknown) =>
   console.warn(what, error instanceof Error ? error.message : String(error));
 
+async function renewWithOwnersCopy() {
+  try {
+    const refreshToken = await secureStore.read('biometric_refresh', { ownerOnly: true });
+    if (!refreshToken) throw new Error('No biometric token stored');
+    const { data } = await api.post('/mobile/auth/refresh', { refreshToken });
+    const tokens = validateAuthTokens(data);
+    useAuthStore.getState().setTokens(tokens.accessToken, tokens.refreshToken);
+  } catch (error) {
+    log('Biometric login error:', error);
+    throw error;
+  }
+}
+
 /** Signing in with the copy of the session that only the device's owner can read. */
 export function useBiometrics() {
   const isBiometricEnabled = useAuthStore((state) => state.isBiometricEnabled);
@@ -47,17 +60,8 @@ export function useBiometrics() {
   async function loginWithBiometric() {
     if (!isBiometricEnabled) throw new Error('Biometric login not enabled');
     if (!(await authenticate())) return false;
-    try {
-      const refreshToken = await secureStore.read('biometric_refresh', { ownerOnly: true });
-      if (!refreshToken) throw new Error('No biometric token stored');
-      const { data } = await api.post('/mobile/auth/refresh', { refreshToken });
-      const tokens = validateAuthTokens(data);
-      useAuthStore.getState().setTokens(tokens.accessToken, tokens.refreshToken);
-      return true;
-    } catch (error) {
-      log('Biometric login error:', error);
-      throw error;
-    }
+    await renewWithOwnersCopy();
+    return true;
   }
 
   return {

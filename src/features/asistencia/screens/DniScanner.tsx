@@ -81,9 +81,8 @@ export default function DniScanner({ studentName, onScanComplete, onCancel }: Dn
       if (hecha) await leer(hecha.uri);
     } catch {
       await avisarDialogo('Error', 'No se pudo capturar la foto');
-    } finally {
-      setOcupado(false);
     }
+    setOcupado(false);
   }
 
   async function elegir() {

@@ -94,7 +94,7 @@ export function useCaptura(token: string) {
     } catch (error) {
       const { status, mensaje } = interpretarError(error);
       if (quizaEntregada.current && status === 410 && mensaje === 'completada') return;
-      quizaEntregada.current ||= status === null || status >= 500;
+      if (status === null || status >= 500) quizaEntregada.current = true;
       throw error;
     }
   }
@@ -127,21 +127,21 @@ export function useCaptura(token: string) {
     poner({ subiendo: cara });
     // On a slow line a whole photo would run out of time.
     const ligera = await reducir(uri, width, height);
+    let recibida = false;
     try {
       const respuesta = await subirFoto(token, cara, ligera);
       cambiar((antes) => alSubirFoto(antes, cara, respuesta));
-      return true;
+      recibida = true;
     } catch (error) {
       const rechazo = RECHAZO_FOTO[interpretarError(error).status ?? 0];
       // Whoever went on without the photo is not sent back to it.
       if (rechazo)
         cambiar((antes) => (antes.paso === 'fotos' ? { ...antes, aviso: avisoError(rechazo) } : antes));
       else tratarError(error, 'No se ha podido subir la foto.');
-      return false;
-    } finally {
-      if (ligera !== uri) deleteTemporary(ligera);
-      cambiar((antes) => ({ ...antes, subiendo: null }));
     }
+    if (ligera !== uri) deleteTemporary(ligera);
+    cambiar((antes) => ({ ...antes, subiendo: null }));
+    return recibida;
   }
 
   return {

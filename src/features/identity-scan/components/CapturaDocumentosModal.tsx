@@ -84,12 +84,10 @@ export function CapturaDocumentosModal({
     const foto = await camara.current!.takePhoto({ quality: 0.7 });
     if (!foto) throw new Error('The camera gave no picture');
     if (onCaptured) return foto.uri;
-    try {
-      await uploadIdentidadDocumento(documento, cara, foto.uri, documentoTipo);
-      return foto.uri;
-    } finally {
-      deleteTemporary(foto.uri);
-    }
+    await uploadIdentidadDocumento(documento, cara, foto.uri, documentoTipo).finally(() =>
+      deleteTemporary(foto.uri),
+    );
+    return foto.uri;
   }
 
   async function capture() {
@@ -97,21 +95,18 @@ export function CapturaDocumentosModal({
     const esta = ronda.current;
     setOcupado(true);
     setError(null);
-    try {
-      const uri = await tomar();
-      if (ronda.current !== esta) return deleteTemporary(uri);
-      esta.fotos.push(uri);
-      const tomadas = { ...caras, [cara]: uri };
-      setCaras(tomadas);
-      if (cara === 'reverso' && onCaptured) return entregar(tomadas);
-      if (cara === 'reverso') esta.despedida = setTimeout(cerrar, DESPEDIDA_MS);
-    } catch {
-      if (ronda.current === esta)
-        setError(
-          onCaptured ? 'No se pudo capturar la foto. Reintenta.' : 'No se pudo subir la foto. Reintenta.',
-        );
-    }
-    if (ronda.current === esta) setOcupado(false);
+    const uri = await tomar().catch(() => null);
+    if (ronda.current !== esta) return deleteTemporary(uri);
+    setOcupado(false);
+    if (!uri)
+      return setError(
+        onCaptured ? 'No se pudo capturar la foto. Reintenta.' : 'No se pudo subir la foto. Reintenta.',
+      );
+    esta.fotos.push(uri);
+    const tomadas = { ...caras, [cara]: uri };
+    setCaras(tomadas);
+    if (cara === 'reverso' && onCaptured) entregar(tomadas);
+    else if (cara === 'reverso') esta.despedida = setTimeout(cerrar, DESPEDIDA_MS);
   }
 
   const omitir = () => (onCaptured ? entregar(caras) : cerrar());

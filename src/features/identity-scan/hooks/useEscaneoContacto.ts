@@ -41,6 +41,11 @@ async function escanear(maxPages: number): Promise<string[]> {
   throw new Error(scan.message || 'Error al escanear');
 }
 
+function comoPaginas(uris: string[]): ArchivoSubida[] {
+  const ahora = Date.now();
+  return uris.map((uri, i) => ({ uri, name: `scan_${ahora}_${i}.jpg`, type: 'image/jpeg' }));
+}
+
 /** Scans pages with the phone's scanner and keeps them until they are sent or dropped. */
 export function useEscaneo(temporales: Temporales, alFallar?: (mensaje: string) => void) {
   const [estado, setEstado] = useState(SIN_ESCANEAR);
@@ -56,21 +61,16 @@ export function useEscaneo(temporales: Temporales, alFallar?: (mensaje: string) 
 
   async function capturar(maxPaginas = MAX_PAGINAS_ESCANEO): Promise<ArchivoSubida[]> {
     cambiar({ error: null, scanning: true });
-    try {
-      const uris = await escanear(maxPaginas);
-      temporales.guardar(...uris);
-      const ahora = Date.now();
-      const nuevas = uris.map((uri, i) => ({ uri, name: `scan_${ahora}_${i}.jpg`, type: 'image/jpeg' }));
-      if (nuevas.length > 0) retener(nuevas);
-      return nuevas;
-    } catch (fallo) {
-      const { message } = fallo as Error;
+    const uris = await escanear(maxPaginas).catch(({ message }: Error) => {
       cambiar({ error: message });
       alFallar?.(message);
       return [];
-    } finally {
-      cambiar({ scanning: false });
-    }
+    });
+    cambiar({ scanning: false });
+    temporales.guardar(...uris);
+    const nuevas = comoPaginas(uris);
+    if (nuevas.length > 0) retener(nuevas);
+    return nuevas;
   }
 
   /** Null when there was nothing to send, or when it failed: then the pages are kept for another try. */
@@ -79,20 +79,19 @@ export function useEscaneo(temporales: Temporales, alFallar?: (mensaje: string) 
     if (enviadas.length === 0 || subiendo.current) return null;
     subiendo.current = true;
     cambiar({ error: null, uploading: true });
+    let ultimo: DocumentoSubido | null = null;
     try {
-      const ultimo = await temporales.mientras(() => uploadDocumentoContacto(contactoId, enviadas, opciones));
+      ultimo = await temporales.mientras(() => uploadDocumentoContacto(contactoId, enviadas, opciones));
       cambiar({ ultimo });
       retener([]);
       temporales.borrar();
-      return ultimo;
     } catch (fallo) {
       const motivo = isApiError(fallo) ? fallo.serverText : (fallo as Error).message;
       cambiar({ error: motivo || 'Error al subir el documento' });
-      return null;
-    } finally {
-      subiendo.current = false;
-      cambiar({ uploading: false });
     }
+    subiendo.current = false;
+    cambiar({ uploading: false });
+    return ultimo;
   }
 
   function descartar() {

@@ -1,4 +1,4 @@
-import type { Photo } from '@/shared/native-safe/camera';
+import type { Camera, Photo } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 
 import { verifyMidniQr } from '../services/documentService';
@@ -12,23 +12,27 @@ const sinLectura = (motivo: string | null, error: string): VerificacionMidni => 
   error,
 });
 
+async function buscarQr(camara: Camera): Promise<VerificacionMidni> {
+  let foto: Photo | null;
+  try {
+    foto = await camara.takePhoto({ quality: 0.6, base64: true, quiet: true });
+  } catch {
+    return sinLectura('qr_no_detectado', 'captura fallida');
+  }
+  try {
+    return await (foto?.base64 ? verifyMidniQr(foto.base64) : sinLectura('qr_no_detectado', 'sin imagen'));
+  } finally {
+    deleteTemporary(foto?.uri);
+  }
+}
+
 /** Looks for a digital-ID QR, one photo at a time: the server finds, decodes and verifies it. */
 export function useMidniQrScan() {
   const camara = useCamara();
 
   async function captureFrame(): Promise<VerificacionMidni> {
     if (!camara.cameraRef.current) return sinLectura(null, 'Cámara no disponible');
-    let foto: Photo | null;
-    try {
-      foto = await camara.cameraRef.current.takePhoto({ quality: 0.6, base64: true, quiet: true });
-    } catch {
-      return sinLectura('qr_no_detectado', 'captura fallida');
-    }
-    try {
-      return await (foto?.base64 ? verifyMidniQr(foto.base64) : sinLectura('qr_no_detectado', 'sin imagen'));
-    } finally {
-      deleteTemporary(foto?.uri);
-    }
+    return buscarQr(camara.cameraRef.current);
   }
 
   return { ...camara, captureFrame };

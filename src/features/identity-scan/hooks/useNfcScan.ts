@@ -72,12 +72,17 @@ export function useNfcScan() {
       const linea = `[NFC ${new Date().toISOString().slice(11, 19)}] ${texto}`;
       cambiar(({ debugLog }) => ({ debugLog: [...debugLog.slice(1 - LINEAS_DE_LOG), linea] }));
     };
+    const fallar = (mensaje: string) => {
+      log(`Error: ${mensaje}`);
+      cambiar(() => ({ status: 'error', error: mensaje }));
+      return fallo(mensaje);
+    };
 
     cambiar(({ statusDetail }) => ({ ...SIN_LEER, statusDetail, status: 'scanning' }));
     try {
       if ((await nfcActivado()) === false) {
         cambiar(() => ({ nfcApagado: true }));
-        throw new Error(NFC_APAGADO);
+        return fallar(NFC_APAGADO);
       }
       const { borrarFotosChip, leerChip } = await lector();
       await borrarFotosChip();
@@ -88,10 +93,7 @@ export function useNfcScan() {
       cambiar(() => ({ status: 'success' }));
       return { success: true, data, origen: 'nfc' };
     } catch (error) {
-      const mensaje = (error as Error).message || 'Error al leer NFC';
-      log(`Error: ${mensaje}`);
-      cambiar(() => ({ status: 'error', error: mensaje }));
-      return fallo(mensaje);
+      return fallar((error as Error).message || 'Error al leer NFC');
     }
   };
 

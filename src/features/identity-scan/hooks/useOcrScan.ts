@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { Camera } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { recognizeText } from '@/shared/native-safe/text-recognition';
 
@@ -15,31 +16,31 @@ async function textoDe(uri: string) {
   );
 }
 
+async function leerFoto(camara: Camera) {
+  const foto = await camara.takePhoto({ quality: 0.8 });
+  if (!foto) throw new Error('No se pudo capturar la imagen');
+  try {
+    const texto = await textoDe(foto.uri);
+    if (!texto) throw new Error('No se detectó texto en la imagen');
+    const documento = documentoEnTexto(texto);
+    if (!documento) throw new Error('No se detectó número de documento. Intenta de nuevo.');
+    return documento;
+  } finally {
+    deleteTemporary(foto.uri);
+  }
+}
+
 /** Reads the front of an identity card from a photo, on the device. */
 export function useOcrScan() {
   const { setStatus, setError, ...camara } = useCamara<'reading' | 'success' | 'error'>();
   const [result, setResult] = useState<DocumentoLeido | null>(null);
-
-  async function leerFoto() {
-    const foto = await camara.cameraRef.current!.takePhoto({ quality: 0.8 });
-    if (!foto) throw new Error('No se pudo capturar la imagen');
-    try {
-      const texto = await textoDe(foto.uri);
-      if (!texto) throw new Error('No se detectó texto en la imagen');
-      const documento = documentoEnTexto(texto);
-      if (!documento) throw new Error('No se detectó número de documento. Intenta de nuevo.');
-      return documento;
-    } finally {
-      deleteTemporary(foto.uri);
-    }
-  }
 
   async function captureAndProcess(): Promise<ResultadoEscaneo> {
     if (!camara.cameraRef.current) return { success: false, error: 'Cámara no disponible', origen: 'ocr' };
     setStatus('reading');
     setError(null);
     try {
-      const data = await leerFoto();
+      const data = await leerFoto(camara.cameraRef.current);
       setResult(data);
       setStatus('success');
       return { success: true, data, origen: 'ocr' };

@@ -104,16 +104,16 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
     if (abriendo.current) return null;
     abriendo.current = true;
     setOcupado(true);
+    let caras: Caras = null;
     try {
-      return await abrir(origen, etiqueta);
+      caras = await abrir(origen, etiqueta);
     } catch (fallo) {
       const mensaje = fallo instanceof Error ? fallo.message : '';
       if (!/cancel/i.test(mensaje)) showToast(mensaje || 'No se pudo abrir el origen', 'error', 'DNI');
-      return null;
-    } finally {
-      abriendo.current = false;
-      setOcupado(false);
     }
+    abriendo.current = false;
+    setOcupado(false);
+    return caras;
   }
 
   async function elegir(etiqueta: string, { soloCamara = false } = {}): Promise<Caras> {

@@ -9,7 +9,7 @@ import {
   esDniYaEscaneado,
   MENSAJE_CARAS_NO_DISTINGUIDAS,
 } from '../rules/carasDocumento';
-import { uploadDni } from '../services/subidaDocumentos';
+import { type CarasSubidas, uploadDni } from '../services/subidaDocumentos';
 import { useOrigenDni } from './useOrigenDni';
 
 const confirmarReemplazo = () =>
@@ -22,6 +22,11 @@ const confirmarReemplazo = () =>
 
 const ERROR = 'No se pudieron subir las fotos del DNI. Inténtalo de nuevo.';
 
+const textoGuardado = ({ anverso_id, reverso_id }: CarasSubidas) =>
+  anverso_id !== null && reverso_id !== null
+    ? 'Anverso y reverso subidos. Ya aparecen en la ficha de la web.'
+    : 'Solo se ha guardado una cara; la otra queda pendiente. Ya aparece en la ficha de la web.';
+
 /** Stores the two faces of a document with an identity, from the choice of their source to the last answer. */
 export function useSubirCarasDni(identidadId: number | undefined, alTerminar: () => void) {
   const origen = useOrigenDni();
@@ -33,12 +38,8 @@ export function useSubirCarasDni(identidadId: number | undefined, alTerminar: ()
     while (caras) {
       try {
         const respuesta = await uploadDni('', caras, { identidadId, documentoTipo: 'DNI', reemplazar });
-        if (respuesta?.ok !== true) return await avisarDialogo('Error', ERROR);
-        const completas = respuesta.anverso_id !== null && respuesta.reverso_id !== null;
-        const texto = completas
-          ? 'Anverso y reverso subidos. Ya aparecen en la ficha de la web.'
-          : 'Solo se ha guardado una cara; la otra queda pendiente. Ya aparece en la ficha de la web.';
-        await avisarDialogo('✅ DNI guardado', texto, 'OK');
+        if (!respuesta.ok) return await avisarDialogo('Error', ERROR);
+        await avisarDialogo('✅ DNI guardado', textoGuardado(respuesta), 'OK');
         return alTerminar();
       } catch (fallo) {
         if (esCarasNoDistinguidas(fallo)) {
@@ -56,12 +57,12 @@ export function useSubirCarasDni(identidadId: number | undefined, alTerminar: ()
   async function subirCarasDni() {
     if (!identidadId) return;
     setSubiendo(true);
-    try {
-      await origen.mientrasSeEnvian(async () => enviar(await origen.elegir('DNI')));
-    } finally {
-      origen.descartar();
-      setSubiendo(false);
-    }
+    await origen
+      .mientrasSeEnvian(async () => enviar(await origen.elegir('DNI')))
+      .finally(() => {
+        origen.descartar();
+        setSubiendo(false);
+      });
   }
 
   return { subirCarasDni, subiendo };

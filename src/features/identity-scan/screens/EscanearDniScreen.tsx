@@ -38,6 +38,9 @@ export function EscanearDniScreen() {
   const [paso, setPaso] = useState<Paso>('select');
   const pasoALaVista = useRef(paso);
   useEffect(() => void (pasoALaVista.current = paso), [paso]);
+  function salir() {
+    if (navigation.isFocused()) volver();
+  }
   // The faces may arrive while another document is being read or typed: that one stays.
   const caras = useSubirCarasDni(identidadId, () => pasoALaVista.current === 'select' && salir());
   const [documento, setDocumento] = useState<DocumentoLeido>();
@@ -47,9 +50,6 @@ export function EscanearDniScreen() {
   const foto = documento?.fotoUri;
   useEffect(() => () => deleteTemporary(foto), [foto]);
 
-  function salir() {
-    if (navigation.isFocused()) volver();
-  }
   const atras = () => (paso === 'select' ? salir() : setPaso('select'));
 
   const volverAElegir = useEffectEvent(() => {
@@ -80,16 +80,13 @@ export function EscanearDniScreen() {
 
   async function confirmarIdentidad() {
     if (!documento) return;
-    try {
-      const respuesta = await registrar.mutateAsync({ documento, origen });
-      if (!respuesta.success)
-        return await avisarDialogo('Error', respuesta.error || 'No se pudo guardar la identidad');
-      const { titulo, texto } = avisoRegistro(documento.numero, respuesta);
-      await avisarDialogo(titulo, texto, 'OK');
-      salir();
-    } catch {
-      await avisarDialogo('Error', 'Error de conexión. Inténtalo de nuevo.');
-    }
+    const respuesta = await registrar.mutateAsync({ documento, origen }).catch(() => null);
+    if (!respuesta) return avisarDialogo('Error', 'Error de conexión. Inténtalo de nuevo.');
+    if (!respuesta.success)
+      return avisarDialogo('Error', respuesta.error || 'No se pudo guardar la identidad');
+    const { titulo, texto } = avisoRegistro(documento.numero, respuesta);
+    await avisarDialogo(titulo, texto, 'OK');
+    salir();
   }
 
   return (

@@ -35,11 +35,9 @@ export function useEvaluaciones(abrirTest: (testId: number) => void) {
     anotar(piezaId, {});
     try {
       const apertura = await conToken(client)((token) => abrirEvaluacion(token, piezaId));
-      if (apertura.estado !== 'abierta')
-        anotar(piezaId, {
-          mensaje: apertura.mensaje,
-          ...(apertura.estado === 'en_curso' && { testId: apertura.test_id }),
-        });
+      if (apertura.estado === 'en_curso')
+        anotar(piezaId, { mensaje: apertura.mensaje, testId: apertura.test_id });
+      else if (apertura.estado !== 'abierta') anotar(piezaId, { mensaje: apertura.mensaje });
       // Whoever has gone elsewhere meanwhile finds the test waiting here.
       else if (navigation.isFocused()) continuar(piezaId, apertura.test.test_id);
       else anotar(piezaId, { testId: apertura.test.test_id });
@@ -50,10 +48,9 @@ export function useEvaluaciones(abrirTest: (testId: number) => void) {
           ? 'Esta evaluación ya no está disponible.'
           : 'No se pudo abrir la evaluación. Inténtalo de nuevo.',
       });
-    } finally {
-      ocupado.current = false;
-      setAbriendo(null);
     }
+    ocupado.current = false;
+    setAbriendo(null);
   }
 
   return { estados, abriendo, hacerEvaluacion, continuar };

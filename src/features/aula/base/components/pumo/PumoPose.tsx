@@ -11,22 +11,22 @@ const PICTURES = {
   idle: require('@assets/images/pumo/pumo-idle.png'),
 };
 
+function saltar(altura: Animated.Value) {
+  const a = (toValue: number, duration: number, easing: (value: number) => number) =>
+    Animated.timing(altura, { toValue, duration, easing, useNativeDriver });
+  const arriba = Easing.out(Easing.quad);
+  const abajo = Easing.in(Easing.quad);
+  Animated.sequence([a(-14, 160, arriba), a(0, 160, abajo), a(-5, 100, arriba), a(0, 100, abajo)]).start();
+}
+
 /** The mascot as the day goes. He jumps when his mood changes, and when somebody pats him. */
 export function PumoPose({ pose }: { pose: Pose }) {
   const [altura] = useState(() => new Animated.Value(0));
 
-  function saltar() {
-    const a = (toValue: number, duration: number, easing: (value: number) => number) =>
-      Animated.timing(altura, { toValue, duration, easing, useNativeDriver });
-    const arriba = Easing.out(Easing.quad);
-    const abajo = Easing.in(Easing.quad);
-    Animated.sequence([a(-14, 160, arriba), a(0, 160, abajo), a(-5, 100, arriba), a(0, 100, abajo)]).start();
-  }
-  // eslint-disable-next-line react-hooks/exhaustive-deps
-  useEffect(saltar, [pose]);
+  useEffect(() => saltar(altura), [altura, pose]);
 
   return (
-    <Pressable onPress={saltar} accessible={false} tabIndex={-1}>
+    <Pressable onPress={() => saltar(altura)} accessible={false} tabIndex={-1}>
       <Animated.Image
         source={PICTURES[pose]}
         resizeMode="contain"
