@@ -12,3 +12,57 @@ export {
   type HistoricoClasesAlumno,
   type MatriculaAlumno,
 } from './services/alumnos';
+export { useTodayKey } from './hooks/useTodayKey';
+export { useSetVistaAgenda, useVistaAgenda } from './hooks/useVistaAgenda';
+export {
+  AGENDA_KEY,
+  invalidarAgenda,
+  useActualizarUbicacion,
+  useCambiarVehiculo,
+  useCancelarClase,
+  useConfirmarClase,
+  useEnviarRecordatorio,
+  useMarcarNoShow,
+  useMiAgenda,
+  useReprogramarClase,
+  useRevertirNoShow,
+  useSiguienteMismoDia,
+} from './queries';
+export { type Asistencia, hasFirma, parseAsistencia } from './rules/asistencia';
+export {
+  claseInicioMs,
+  esClaseDada,
+  esExamenClase,
+  estadoMostrado,
+  franjaClase,
+  horasClase,
+  isClaseEnCurso,
+  isNoShow,
+  nombreAlumno,
+  situacionClase,
+  type SituacionClase,
+} from './rules/clase';
+export { computoSesiones } from './rules/computoSesiones';
+export { eventoFinMs, eventoInicioMs, eventoVisual, horasEvento } from './rules/evento';
+export { fmtHoras } from './rules/horas';
+export { mensajeCancelacion } from './rules/mensajeCancelacion';
+export { buildClaseCountByDay, buildSecciones, formatSectionHeaderLabel } from './rules/secciones';
+export {
+  colorSesion,
+  esCursoA,
+  esSesionDeCursoA,
+  franjaSesion,
+  mismaFirma,
+  paramsFirmaSesion,
+  sesionInicioMs,
+} from './rules/sesion';
+export { VISTA_AGENDA_OPCIONES, type VistaAgenda } from './rules/vista';
+export type { Agenda, AlumnoClase, Clase, EventoAgenda, SesionCurso } from './services/agenda';
+export type {
+  ClaseCopiada,
+  DatosReprogramacion,
+  PlazoRecordatorio,
+  RespuestaCancelacion,
+  RespuestaNoShow,
+  SiguienteClase,
+} from './services/clases';

@@ -1,0 +1,97 @@
+import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
+
+import { queryClient } from '@/shared/query/queryClient';
+
+import { sinClasesDeCursoA } from './rules/clase';
+import { type Agenda, type Clase, fetchAgenda, type RangoAgenda } from './services/agenda';
+import {
+  actualizarUbicacionClase,
+  cambiarVehiculoClase,
+  cancelarClase,
+  confirmarClase,
+  copiarClase,
+  type DatosReprogramacion,
+  enviarRecordatorioClase,
+  fetchSiguienteMismoDia,
+  marcarNoShow,
+  type PlazoRecordatorio,
+  reprogramarClase,
+  revertirNoShow,
+} from './services/clases';
+
+/** Every range of the agenda is cached below this key, as an `Agenda` with its course-A classes. */
+export const AGENDA_KEY = ['profesor', 'agenda'] as const;
+
+/** After any write that shows in the agenda. Nobody waits for the new answers. */
+export const invalidarAgenda = () => void queryClient.invalidateQueries({ queryKey: AGENDA_KEY });
+
+function sinCursoA(agenda: Agenda): Agenda {
+  const clases = sinClasesDeCursoA(agenda.clases);
+  return clases.length === agenda.clases.length ? agenda : { ...agenda, clases, total: clases.length };
+}
+
+/** While a new range loads, the answer of the one before stays, with `isPlaceholderData` set. */
+export const useMiAgenda = ({ desde, hasta }: RangoAgenda = {}, { enabled = true } = {}) =>
+  useQuery({
+    queryKey: [...AGENDA_KEY, desde?.toISOString() ?? null, hasta?.toISOString() ?? null],
+    queryFn: () => fetchAgenda({ desde, hasta }),
+    select: sinCursoA,
+    staleTime: 30_000,
+    refetchOnWindowFocus: true,
+    placeholderData: keepPreviousData,
+    enabled,
+  });
+
+export const useSiguienteMismoDia = (claseId: number | null) =>
+  useQuery({
+    queryKey: ['profesor', 'siguiente-mismo-dia', claseId],
+    queryFn: () => fetchSiguienteMismoDia(claseId!),
+    enabled: claseId !== null,
+    staleTime: 0,
+  });
+
+const useCambioDeClase = <Datos, Respuesta>(mutationFn: (datos: Datos) => Promise<Respuesta>) =>
+  useMutation({ mutationFn, onSuccess: invalidarAgenda });
+
+export const useConfirmarClase = () => useCambioDeClase((claseId: number) => confirmarClase(claseId));
+
+export const useCancelarClase = () =>
+  useCambioDeClase(
+    (datos: { claseId: number; motivo: string; avisarWhatsapp?: boolean; recordatorioClaseId?: number }) =>
+      cancelarClase(datos.claseId, datos.motivo, datos.avisarWhatsapp, datos.recordatorioClaseId),
+  );
+
+export const useReprogramarClase = () =>
+  useCambioDeClase(({ claseId, input }: { claseId: number; input: DatosReprogramacion }) =>
+    reprogramarClase(claseId, input),
+  );
+
+export const useCambiarVehiculo = () =>
+  useCambioDeClase(({ clase, vehiculoId }: { clase: Clase; vehiculoId: number }) =>
+    cambiarVehiculoClase(clase, vehiculoId),
+  );
+
+export const useActualizarUbicacion = () =>
+  useCambioDeClase(({ claseId, ubicacion }: { claseId: number; ubicacion: string }) =>
+    actualizarUbicacionClase(claseId, ubicacion),
+  );
+
+export const useEnviarRecordatorio = () =>
+  useCambioDeClase((datos: number | { claseId: number; plazo?: PlazoRecordatorio }) =>
+    typeof datos === 'number'
+      ? enviarRecordatorioClase(datos)
+      : enviarRecordatorioClase(datos.claseId, datos.plazo),
+  );
+
+export const useCopiarClase = () =>
+  useCambioDeClase(
+    (datos: { claseId: number; fechaDestino: string; horaDestino?: number; minutoDestino?: number }) =>
+      copiarClase(datos.claseId, datos.fechaDestino, datos.horaDestino, datos.minutoDestino),
+  );
+
+export const useMarcarNoShow = () =>
+  useCambioDeClase(({ claseId, motivo }: { claseId: number; motivo?: string }) =>
+    marcarNoShow(claseId, motivo),
+  );
+
+export const useRevertirNoShow = () => useCambioDeClase((claseId: number) => revertirNoShow(claseId));

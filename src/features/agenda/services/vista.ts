@@ -1,0 +1,76 @@
+/** The instructor's view of the agenda belongs to their profile; the phone keeps a copy to open in it at once. */
+import { api } from '@/shared/api';
+import { badAnswer, isRefusal } from '@/shared/api/ApiError';
+import * as read from '@/shared/api/read';
+import { openKeyValue } from '@/shared/native-safe/key-value';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { esVistaAgenda, VISTA_AGENDA_DEFAULT, type VistaAgenda } from '../rules/vista';
+
+const RUTA = '/mobile/profesor/preferencias';
+const COPIA = 'agenda-vista';
+const Preferencias = read.objectOrEmpty({ vista_agenda: read.textOrNull });
+
+const almacen = openKeyValue('kovri-mobile');
+
+/** Where a change waits that the platform has not taken yet: each profile has a place of its own. */
+function claveSinEnviar() {
+  const { user, identidadActiva } = useAuthStore.getState();
+  return `agenda-vista-sin-enviar:${user?.id}:${identidadActiva?.id}`;
+}
+
+function guardada(clave: string) {
+  const vista = almacen.read(clave);
+  return esVistaAgenda(vista) ? vista : null;
+}
+
+export const vistaLocal = () => guardada(claveSinEnviar()) ?? guardada(COPIA) ?? VISTA_AGENDA_DEFAULT;
+
+/** Whether the phone holds a view of which nothing is left to ask or to tell. */
+export const vistaAlDia = () => guardada(COPIA) !== null && guardada(claveSinEnviar()) === null;
+
+type Envio = 'hecho' | 'rechazado' | 'pendiente';
+
+let cambios = 0;
+let turno: Promise<Envio> = Promise.resolve('hecho');
+
+async function enviar(clave: string): Promise<Envio> {
+  const vista = guardada(clave);
+  if (!vista) return 'hecho';
+  if (clave !== claveSinEnviar()) return 'pendiente';
+  const envio = await api.patch(RUTA, { vista_agenda: vista }).then(
+    (): Envio => 'hecho',
+    (error: unknown): Envio => (isRefusal(error) ? 'rechazado' : 'pendiente'),
+  );
+  if (envio !== 'pendiente' && guardada(clave) === vista) almacen.remove(clave);
+  return envio;
+}
+
+/** Sends the change that waits, if any. One at a time, so that the last choice is also the last to arrive. */
+export function enviarVista() {
+  const clave = claveSinEnviar();
+  return (turno = turno.then(() => enviar(clave)));
+}
+
+/** True when the platform has it too; the phone keeps it either way. */
+export async function guardarVista(vista: VistaAgenda) {
+  cambios += 1;
+  almacen.write(COPIA, vista);
+  almacen.write(claveSinEnviar(), vista);
+  return (await enviarVista()) === 'hecho';
+}
+
+/** The platform's view, unless the phone has a newer one: that is sent in place of the read. */
+export async function fetchVista(): Promise<VistaAgenda> {
+  const antes = cambios;
+  const sinEnviar = guardada(claveSinEnviar());
+  if (sinEnviar) {
+    almacen.write(COPIA, sinEnviar);
+    if ((await enviarVista()) !== 'rechazado') return vistaLocal();
+  }
+  const { vista_agenda } = await api.get(Preferencias, RUTA);
+  if (cambios !== antes) return vistaLocal();
+  if (!esVistaAgenda(vista_agenda)) throw badAnswer('vista_agenda inválida');
+  almacen.write(COPIA, vista_agenda);
+  return vista_agenda;
+}

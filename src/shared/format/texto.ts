@@ -1,0 +1,20 @@
+type Texto = string | null | undefined;
+
+export const capitalizeFirst = (text: Texto) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
+
+/** For comparing what somebody typed with a name: "MUÑOZ", "Muñoz" and "munoz" all give the last. */
+export const normalizaBusqueda = (text: Texto) =>
+  (text ?? '')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+/** *****678Z */
+export function maskDni(dni: Texto): string {
+  const limpio = (dni ?? '').replace(/\s/g, '').toUpperCase();
+  return limpio.slice(-4).padStart(limpio.length, '*');
+}
+
+/** "1 clase", "2 clases" */
+export const contar = (cuantos: number, uno: string, varios = `${uno}s`) =>
+  `${cuantos} ${cuantos === 1 ? uno : varios}`;
