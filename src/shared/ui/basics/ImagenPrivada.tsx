@@ -8,28 +8,39 @@ import { tone } from '../theme/tokens';
 import { Imagen } from './Imagen';
 import { Text } from './Text';
 
-interface ImagenPrivadaProps {
+interface FotoProps {
+  /** "contain" shows the whole picture; "cover", when left out, crops it to the frame. */
+  fit?: 'cover' | 'contain';
+  /** What it shows, for a screen reader. */
+  label?: string;
+  /** The picture did not come. It is asked for again with the next token. */
+  onError?: () => void;
+}
+
+interface ImagenPrivadaProps extends FotoProps {
   /** Below the API's base address; none when there is no picture. */
   path?: string | null;
   /** Stands in the frame until the picture has come, and when it does not. */
-  initials: string;
+  initials?: string;
   /** Size, shape and colour of the frame. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture that the platform shows only to who is signed in. */
-export function ImagenPrivada({ path, initials, style }: ImagenPrivadaProps) {
+export function ImagenPrivada({ path, initials, style, ...foto }: ImagenPrivadaProps) {
   return (
     <View style={[styles.frame, style]}>
-      <Text strong tone="white" maxFontSizeMultiplier={1.2}>
-        {initials}
-      </Text>
-      {path ? <Foto key={path} path={path} /> : null}
+      {initials ? (
+        <Text strong tone="white" maxFontSizeMultiplier={1.2}>
+          {initials}
+        </Text>
+      ) : null}
+      {path ? <Foto key={path} path={path} {...foto} /> : null}
     </View>
   );
 }
 
-function Foto({ path }: { path: string }) {
+function Foto({ path, fit = 'cover', label, onError }: FotoProps & { path: string }) {
   const token = useAuthStore((state) => state.accessToken);
   // A picture that has come stays; one that was refused is asked for again with the next token.
   const [came, setCame] = useState<string | null>(null);
@@ -42,10 +53,14 @@ function Foto({ path }: { path: string }) {
       key={used}
       source={{ uri: api.baseUrl + path, headers: { Authorization: `Bearer ${used}` } }}
       style={StyleSheet.absoluteFill}
-      contentFit="cover"
+      contentFit={fit}
+      accessibilityLabel={label}
       cachePolicy="memory"
       onLoad={() => setCame(used)}
-      onError={() => setRefused(used)}
+      onError={() => {
+        setRefused(used);
+        onError?.();
+      }}
     />
   );
 }

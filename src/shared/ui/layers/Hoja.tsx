@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Text } from '../basics/Text';
 import { KeyboardSpace } from '../screen/KeyboardSpace';
+import { useScrollLibre } from '../screen/scrollSujeto';
 import { dimmed, radius, space, tone } from '../theme/tokens';
 import { Asa } from './Asa';
 import { Capa } from './Capa';
+import { TituloHoja } from './TituloHoja';
 import { useDeslizar } from './useDeslizar';
 
 interface HojaProps {
@@ -16,6 +17,8 @@ interface HojaProps {
   /** The sheet has slid away. */
   onClosed?: () => void;
   title?: string;
+  /** An "x" beside the title. */
+  closeButton?: boolean;
   /** Names the sheet for a screen reader when its title is drawn by the content. */
   label?: string;
   children?: ReactNode;
@@ -36,6 +39,7 @@ export function Hoja({
   onClose,
   onClosed,
   title,
+  closeButton = false,
   label = title,
   children,
   footer,
@@ -45,6 +49,7 @@ export function Hoja({
   const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const scrollEnabled = useScrollLibre();
   const maxHeight = Math.min(height * 0.9, height - top);
 
   function close() {
@@ -59,8 +64,9 @@ export function Hoja({
           style={StyleSheet.absoluteFill}
           onPress={close}
           disabled={!visible}
-          accessibilityRole="button"
-          accessibilityLabel="Cerrar"
+          {...(closeButton
+            ? { 'aria-hidden': true, tabIndex: -1 }
+            : { role: 'button', 'aria-label': 'Cerrar' })}
         />
         <Animated.View
           onLayout={onLayout}
@@ -76,15 +82,14 @@ export function Hoja({
         >
           <Asa progress={progress} way={way} onPull={visible ? close : undefined} />
           {title ? (
-            <Text variant="title" accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
+            <TituloHoja title={title} onClose={closeButton ? close : undefined} disabled={loading} />
           ) : null}
           {scroll ? (
             <ScrollView
               style={styles.scroll}
               contentContainerStyle={styles.content}
               keyboardShouldPersistTaps="handled"
+              scrollEnabled={scrollEnabled}
               alwaysBounceVertical={false}
             >
               {children}
@@ -112,7 +117,6 @@ const styles = StyleSheet.create({
     backgroundColor: tone.white,
   },
   toEdge: { paddingBottom: 0 },
-  title: { paddingHorizontal: space.l, paddingBottom: space.m },
   scroll: { flexShrink: 1, flexGrow: 0 },
   content: { gap: space.m, paddingHorizontal: space.l },
   footer: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.l },

@@ -13,26 +13,58 @@ interface HojaCompletaProps {
   visible: boolean;
   onClose: () => void;
   title: string;
+  /** A small line below the title. */
+  subtitle?: string;
+  /** At the right end of the header: icon buttons. */
+  right?: ReactNode;
+  /** False when the content fills the sheet by itself. */
+  scroll?: boolean;
+  /** True while something runs that must not be left alone: the user cannot close the sheet. */
+  loading?: boolean;
   /** The main action: always in sight, above the keyboard. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A sheet over the whole screen, for what is too much for a `Hoja` and is no place to navigate to. */
-export function HojaCompleta({ visible, onClose, title, footer, children }: HojaCompletaProps) {
+export function HojaCompleta({
+  visible,
+  onClose,
+  title,
+  subtitle,
+  right,
+  scroll,
+  loading = false,
+  footer,
+  children,
+}: HojaCompletaProps) {
   const { open, slide, onLayout } = useDeslizar(visible);
   const { top } = useSafeAreaInsets();
+
+  function close() {
+    if (!loading) onClose();
+  }
+
   return (
-    <Capa visible={open} onBack={visible ? onClose : undefined} label={title}>
+    <Capa visible={open} onBack={visible ? close : undefined} label={title}>
       <Animated.View onLayout={onLayout} style={[styles.page, { paddingTop: top }, slide]}>
         <View style={styles.header}>
-          <BotonIcono icon="x" label="Cerrar" onPress={onClose} />
-          <Text variant="headline" accessibilityRole="header" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          <View style={styles.balance} />
+          <BotonIcono icon="x" label="Cerrar" disabled={loading} onPress={close} />
+          <View style={styles.titles}>
+            <Text variant="headline" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            {subtitle ? (
+              <Text variant="caption" tone="muted" style={styles.title}>
+                {subtitle}
+              </Text>
+            ) : null}
+          </View>
+          {right ?? <View style={styles.balance} />}
         </View>
-        <Pantalla footer={footer}>{children}</Pantalla>
+        <Pantalla footer={footer} scroll={scroll}>
+          {children}
+        </Pantalla>
       </Animated.View>
     </Capa>
   );
@@ -48,7 +80,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: slate[300],
   },
-  title: { flex: 1, textAlign: 'center' },
+  titles: { flex: 1 },
+  title: { textAlign: 'center' },
   // As wide as the button opposite, so that the title stands in the middle.
   balance: { width: touchTarget },
 });

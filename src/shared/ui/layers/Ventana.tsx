@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { KeyboardSpace } from '../screen/KeyboardSpace';
 import { dimmed, radius, space, tone } from '../theme/tokens';
 import { Capa } from './Capa';
 import { useDeslizar } from './useDeslizar';
@@ -14,28 +15,33 @@ interface VentanaProps {
   children: ReactNode;
 }
 
-/** A small card in the middle of the dimmed screen. */
+/** A small card in the middle of the dimmed screen, or of what the keyboard leaves of it. */
 export function Ventana({ visible, onClose, label, children }: VentanaProps) {
   const { open, progress, onLayout } = useDeslizar(visible);
   return (
     <Capa visible={open} onBack={visible ? onClose : undefined} label={label}>
-      <Animated.View style={[styles.screen, { opacity: progress }]}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
-        <View style={styles.card} onLayout={onLayout} accessibilityViewIsModal>
-          {children}
-        </View>
+      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+        <KeyboardSpace style={styles.fill}>
+          <View style={styles.screen}>
+            <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+            <View style={styles.card} onLayout={onLayout} accessibilityViewIsModal>
+              {children}
+            </View>
+          </View>
+        </KeyboardSpace>{' '}
       </Animated.View>
     </Capa>
   );
 }
 
 const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: dimmed },
+  fill: { flex: 1 },
   screen: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: space.l,
-    backgroundColor: dimmed,
   },
   card: {
     width: '100%',

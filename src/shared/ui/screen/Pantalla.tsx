@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import {
   type RefreshControlProps,
   ScrollView,
@@ -14,6 +14,7 @@ import { columna } from '../theme/columna';
 import { slate, space, tone } from '../theme/tokens';
 import { ThemedSurface } from '../theme/useThemeColor';
 import { KeyboardSpace } from './KeyboardSpace';
+import { useScrollLibre } from './scrollSujeto';
 
 interface PantallaProps {
   children: ReactNode;
@@ -21,6 +22,7 @@ interface PantallaProps {
   footer?: ReactNode;
   /** False when the content scrolls by itself, as a `Lista` does: over the whole width, for a thumb at the edge. */
   scroll?: boolean;
+  scrollRef?: Ref<ScrollView>;
   refreshControl?: ReactElement<RefreshControlProps>;
   /** True for a screen without a header: its content starts below the status bar. */
   headerless?: boolean;
@@ -34,18 +36,22 @@ export function Pantalla({
   children,
   footer,
   scroll = true,
+  scrollRef,
   refreshControl,
   headerless = false,
   background = tone.white,
   contentStyle,
 }: PantallaProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const scrollEnabled = useScrollLibre();
   const paddingTop = headerless ? top : 0;
   return (
     <ThemedSurface value={false}>
       <KeyboardSpace style={[styles.screen, { paddingTop, backgroundColor: background }]}>
         {scroll ? (
           <ScrollView
+            ref={scrollRef}
+            scrollEnabled={scrollEnabled}
             style={styles.scroll}
             contentContainerStyle={[
               styles.content,

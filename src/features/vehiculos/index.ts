@@ -1,0 +1,15 @@
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
+
+export { useAvisosVehiculos } from './hooks/useAvisosVehiculos';
+export { useMisVehiculos } from './queries';
+export { tieneAvisoFijo } from './rules/avisos';
+export { materialIconForVehiculo } from './rules/formato';
+export type { AvisoVehiculo } from './services/avisos';
+export { type AuditoriaKm, fetchAuditoriaEstado } from './services/kilometros';
+export type { Vehiculo } from './services/registros';
+
+export const AvisosVehiculosBloque = lazyComponent(
+  () => import('./components/AvisosVehiculosBloque'),
+  'AvisosVehiculosBloque',
+);
+export const OdometroInput = lazyComponent(() => import('./components/OdometroInput'), 'OdometroInput');

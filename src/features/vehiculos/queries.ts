@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryClient } from '@/shared/query/queryClient';
+
+import { fetchYGuardarLista, listaGuardada } from './listaGuardada';
+import { fetchVehiculoDetalle } from './services/vehiculos';
+
+/** Whatever is known of one vehicle stands below its key, except its tickets, which stand below the list's. */
+export const claves = {
+  lista: ['profesor', 'vehiculos'],
+  tickets: (id: number) => ['profesor', 'vehiculos', id, 'tickets'],
+  vehiculo: (id: number | undefined) => ['profesor', 'vehiculo', id],
+  itv: (id: number) => ['profesor', 'vehiculo', id, 'itv'],
+  papeles: (id: number) => ['profesor', 'vehiculo', id, 'papeles'],
+} as const;
+
+export const esId = (id: number | undefined): id is number => Number.isFinite(id) && id! > 0;
+
+/** After a write. Nobody waits for it: the write is done. */
+export function refrescarVehiculo(id: number) {
+  void queryClient.invalidateQueries({ queryKey: claves.lista });
+  void queryClient.invalidateQueries({ queryKey: claves.vehiculo(id) });
+}
+
+/** Begins with the list that the phone kept, as stale data. */
+export const useMisVehiculos = () =>
+  useQuery({
+    queryKey: claves.lista,
+    queryFn: fetchYGuardarLista,
+    initialData: listaGuardada,
+    initialDataUpdatedAt: 0,
+  });
+
+export const useVehiculoDetalle = (vehiculoId: number | undefined) =>
+  useQuery({
+    queryKey: claves.vehiculo(vehiculoId),
+    queryFn: () => fetchVehiculoDetalle(vehiculoId!),
+    staleTime: 120_000,
+    enabled: esId(vehiculoId),
+  });

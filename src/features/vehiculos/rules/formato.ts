@@ -1,0 +1,74 @@
+import { dateDe } from '@/shared/format/calendario';
+import { numeroEs } from '@/shared/format/numero';
+import { parsePgTimestamp } from '@/shared/format/timestamp';
+
+type Cifra = number | string | null | undefined;
+type Texto = string | null | undefined;
+
+const SIN_DATO = '—';
+
+const GLIFOS = {
+  moto: 'two-wheeler',
+  furgoneta: 'airport-shuttle',
+  camion: 'local-shipping',
+  autobus: 'directions-bus',
+  remolque: 'rv-hookup',
+} as const;
+
+/** A glyph of Material Icons: `Icono` draws it as `material:${glyph}`. */
+export const materialIconForVehiculo = (icono: Texto) =>
+  icono && Object.hasOwn(GLIFOS, icono) ? GLIFOS[icono as keyof typeof GLIFOS] : 'directions-car';
+
+/** The parts that there are, with a middle dot between them. */
+export const unir = (...partes: (Texto | false)[]) => partes.filter(Boolean).join(' · ');
+
+export const conMayuscula = (texto: string) => texto.charAt(0).toUpperCase() + texto.slice(1);
+
+/** As `numeroEs`, without the zeros that end its decimals. */
+export const cifraEs = (valor: number, maxDecimales = 3) =>
+  numeroEs(valor, maxDecimales).replace(/,?0+$/, '');
+
+/** 7/3/2026. A bare day is that day in every time zone; a text that is no date stays as it is. */
+export function formatFechaCorta(fecha: Texto) {
+  if (!fecha) return SIN_DATO;
+  const dia = /^\d{4}-\d\d-\d\d[T ]/.test(fecha) ? parsePgTimestamp(fecha) : dateDe(fecha);
+  return dia ? `${dia.getDate()}/${dia.getMonth() + 1}/${dia.getFullYear()}` : fecha;
+}
+
+export function formatKm(km: Cifra) {
+  if (km === null || km === undefined) return SIN_DATO;
+  return `${typeof km === 'number' ? cifraEs(km) : km} km`;
+}
+
+export function formatImporte(importe: Cifra) {
+  if (importe === null || importe === undefined || importe === '') return SIN_DATO;
+  return Number.isFinite(Number(importe)) ? `${numeroEs(Number(importe), 2)} €` : String(importe);
+}
+
+export const consumoMedioTexto = (litros: number | null | undefined) =>
+  typeof litros === 'number' ? `${cifraEs(litros, 1)} L/100 km` : SIN_DATO;
+
+/** Make and model, without saying the make twice. */
+export function vehiculoNombre(marca: Texto, modelo: Texto) {
+  const [a, b] = [marca?.trim() ?? '', modelo?.trim() ?? ''];
+  if (b.toLowerCase().includes(a.toLowerCase())) return b || 'Vehículo';
+  return a.toLowerCase().includes(b.toLowerCase()) ? a : `${a} ${b}`;
+}
+
+function tipoLegible(tipo: Texto) {
+  const palabras = (tipo ?? '').trim().replace(/[_-]+/g, ' ').toLowerCase();
+  return conMayuscula(
+    palabras
+      .replace(/\bcamion\b/g, 'camión')
+      .replace(/\bautobus\b/g, 'autobús')
+      .replace(/\brigido\b/g, 'rígido'),
+  );
+}
+
+/** "Camión C": the type with each licence class that the vehicle serves. */
+export function etiquetasVehiculo(tipo: Texto, permisos: string[] = []) {
+  const legible = tipoLegible(tipo);
+  const clases = permisos.map((permiso) => permiso.trim()).filter(Boolean);
+  if (clases.length === 0) return legible ? [legible] : [];
+  return clases.map((clase) => (legible ? `${legible} ${clase}` : clase));
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BotonIcono } from '../basics/BotonIcono';
+import { Text } from '../basics/Text';
+import { space, tone } from '../theme/tokens';
+
+interface TituloHojaProps {
+  title: string;
+  /** With it, an "x" stands at the right. */
+  onClose?: () => void;
+  disabled?: boolean;
+}
+
+/** The title of a `Hoja` or a `Ventana`. */
+export const TituloHoja = ({ title, onClose, disabled }: TituloHojaProps) => (
+  <View style={styles.row}>
+    <Text variant="title" accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+    {onClose ? (
+      <View style={styles.close}>
+        <BotonIcono icon="x" label="Cerrar" color={tone.muted} disabled={disabled} onPress={onClose} />
+      </View>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: space.l, paddingBottom: space.m },
+  title: { flex: 1 },
+  // The button is higher than a line of the title, and must not push the content down.
+  close: { marginVertical: -space.s, marginRight: -space.s },
+});
