@@ -1,3 +1,4 @@
+export { useRecorridoSync } from './hooks/useRecorridoSync';
 export {
   finalizarCaptura,
   grabacionActivaDe,

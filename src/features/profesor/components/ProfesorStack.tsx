@@ -1,10 +1,12 @@
 import { Stack } from 'expo-router';
 
+import { useRecorridoSync } from '@/features/recorrido';
 import { headerLeft } from '@/shared/navigation/headerLeft';
 import { tone } from '@/shared/ui/theme/tokens';
 
 /** The screens of the instructors' area. One that is not named here sets its own title. */
 export default function ProfesorStack() {
+  useRecorridoSync();
   return (
     <Stack
       screenOptions={{

@@ -9,13 +9,19 @@ const MAX_FALLOS = 20;
 
 const rechazar = (tramo: Tramo) => (tramo.puntos.length > 0 ? { ...tramo, rechazado: true } : null);
 
-export const { flush: flushTramos, useFlusher } = createQueue({
+/** The segments of each class go out in order. One that is refused stays aside for `useRecorridoSync` to tell. */
+export const {
+  flush: flushTramos,
+  remove: removeTramo,
+  useFlusher,
+} = createQueue({
   store: useRecorridoStore,
   stored: recorridoGuardado,
   read: (state) => state.tramos,
   write: (tramos) => ({ tramos }),
   id: (tramo) => tramo.localId,
   lane: (tramo) => String(tramo.claseId),
+  mine: (tramo) => !tramo.rechazado,
   send: postTramo,
   // The platform has that segment already: its first answer was lost.
   judge: (error) => (isApiError(error) && error.status === 409 ? { type: 'sent' } : undefined),
