@@ -60,7 +60,7 @@ export function HojaCompleta({
               </Text>
             ) : null}
           </View>
-          {right ?? <View style={styles.balance} />}
+          <View style={styles.right}>{right}</View>
         </View>
         <Pantalla footer={footer} scroll={scroll}>
           {children}
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   },
   titles: { flex: 1 },
   title: { textAlign: 'center' },
-  // As wide as the button opposite, so that the title stands in the middle.
-  balance: { width: touchTarget },
+  // At least as wide as the button opposite, so that the title stands in the middle.
+  right: { flexDirection: 'row', minWidth: touchTarget },
 });
