@@ -4,6 +4,7 @@ import { create } from 'zustand';
 
 import { ThemedSurface } from '../theme/useThemeColor';
 import { SegundoToque } from './SegundoToque';
+import { useConRuta } from './useConRuta';
 import { useTurnoTeclado } from './useTurnoTeclado';
 
 interface Pieza {
@@ -65,10 +66,12 @@ interface CapaProps {
 
 /**
  * Covers the whole screen while `visible`. The first layer opens the phone's modal window; what opens while it is
- * there, from inside it or from anywhere else, is drawn in the same window, above it.
+ * there, from inside it or from anywhere else, is drawn in the same window, above it. Its route goes along;
+ * any other provider that its content needs must stand inside the layer.
  */
 export function Capa({ visible, onBack, label, children }: CapaProps) {
   const id = useId();
+  const node = useConRuta(children);
   const isHost = useCapas((state) => state.host === id);
   const guests = useCapas((state) => (isHost ? state.guests : null));
   const above = useCapas((state) => (isHost ? state.above : null));
@@ -76,7 +79,7 @@ export function Capa({ visible, onBack, label, children }: CapaProps) {
   const open = visible || Boolean(guests?.length);
 
   useLayoutEffect(() => {
-    if (visible) enter({ id, label, node: children, onBack });
+    if (visible) enter({ id, label, node, onBack });
     else if (!open) leave(id);
   });
   useEffect(() => () => leave(id), [id]);

@@ -28,6 +28,10 @@ export function KeyboardSpace({ style, ...props }: ViewProps) {
       keyboardTop.current = event.endCoordinates.height > 0 ? event.endCoordinates.screenY : null;
       measure();
     }
+    // One that is open already sends no event. A browser has no `metrics`.
+    const open = Keyboard.metrics?.();
+    if (open?.height) keyboardTop.current = open.screenY;
+    measure();
     const listeners = EVENTS.map((name) => Keyboard.addListener(name, follow));
     return () => listeners.forEach((listener) => listener.remove());
   }, []);
