@@ -56,6 +56,7 @@ export {
   paramsFirmaSesion,
   sesionInicioMs,
 } from './rules/sesion';
+export { pendientesDeFirma, totalesDe } from './rules/totales';
 export { VISTA_AGENDA_OPCIONES, type VistaAgenda } from './rules/vista';
 export type { Agenda, AlumnoClase, Clase, EventoAgenda, SesionCurso } from './services/agenda';
 export type {

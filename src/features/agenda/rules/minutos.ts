@@ -11,6 +11,9 @@ export const HUECO_ULTIMO = 1305;
 /** 09:30. It does not wrap at midnight: 1470 is 24:30. */
 export const hhmm = (minuto: number) => horaMinuto(Math.floor(minuto / 60), minuto % 60);
 
+/** As a clock shows an end: 1470 is 00:30. */
+export const horaDeFin = (minuto: number) => hhmm(minuto % MINUTOS_DIA);
+
 export const minutoDelDia = (date: Date) => date.getHours() * 60 + date.getMinutes();
 
 /** The time of "09:30" or of a timestamp, as written; null for anything else. */

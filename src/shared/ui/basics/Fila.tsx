@@ -8,6 +8,8 @@ import { Icono } from './Icono';
 interface FilaProps {
   /** The whole row, spoken; its texts when left out. */
   label?: string;
+  /** What a tap does, for a screen reader. */
+  hint?: string;
   disabled?: boolean;
   /** What it opens is on its way. */
   loading?: boolean;
@@ -17,12 +19,21 @@ interface FilaProps {
 }
 
 /** A framed row that opens something. */
-export function Fila({ label, disabled = false, loading = false, style, onPress, children }: FilaProps) {
+export function Fila({
+  label,
+  hint,
+  disabled = false,
+  loading = false,
+  style,
+  onPress,
+  children,
+}: FilaProps) {
   const accent = useAccent();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      accessibilityHint={hint}
       aria-busy={loading}
       disabled={disabled}
       onPress={onPress}

@@ -17,6 +17,7 @@ interface HojaProps {
   /** The sheet has slid away. */
   onClosed?: () => void;
   title?: string;
+  subtitle?: string;
   /** An "x" beside the title. */
   closeButton?: boolean;
   /** Names the sheet for a screen reader when its title is drawn by the content. */
@@ -28,6 +29,8 @@ interface HojaProps {
   scroll?: boolean;
   /** True while something runs that must not be left alone: the user cannot close the sheet. */
   loading?: boolean;
+  /** False where a stray tap beside the sheet would cost what was typed in it. */
+  backdropCloses?: boolean;
 }
 
 /**
@@ -39,12 +42,14 @@ export function Hoja({
   onClose,
   onClosed,
   title,
+  subtitle,
   closeButton = false,
   label = title,
   children,
   footer,
   scroll = true,
   loading = false,
+  backdropCloses = true,
 }: HojaProps) {
   const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top, bottom } = useSafeAreaInsets();
@@ -63,8 +68,8 @@ export function Hoja({
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={close}
-          disabled={!visible}
-          {...(closeButton
+          disabled={!visible || !backdropCloses}
+          {...(closeButton || !backdropCloses
             ? { 'aria-hidden': true, tabIndex: -1 }
             : { role: 'button', 'aria-label': 'Cerrar' })}
         />
@@ -82,7 +87,12 @@ export function Hoja({
         >
           <Asa progress={progress} way={way} onPull={visible ? close : undefined} />
           {title ? (
-            <TituloHoja title={title} onClose={closeButton ? close : undefined} disabled={loading} />
+            <TituloHoja
+              title={title}
+              subtitle={subtitle}
+              onClose={closeButton ? close : undefined}
+              disabled={loading}
+            />
           ) : null}
           {scroll ? (
             <ScrollView

@@ -15,6 +15,8 @@ interface HojaCompletaProps {
   title: string;
   /** A small line below the title. */
   subtitle?: string;
+  /** At the left end, in place of the "x": it closes the sheet too. */
+  backArrow?: boolean;
   /** At the right end of the header: icon buttons. */
   right?: ReactNode;
   /** False when the content fills the sheet by itself. */
@@ -32,6 +34,7 @@ export function HojaCompleta({
   onClose,
   title,
   subtitle,
+  backArrow = false,
   right,
   scroll,
   loading = false,
@@ -49,9 +52,14 @@ export function HojaCompleta({
     <Capa visible={open} onBack={visible ? close : undefined} label={title}>
       <Animated.View onLayout={onLayout} style={[styles.page, { paddingTop: top }, slide]}>
         <View style={styles.header}>
-          <BotonIcono icon="x" label="Cerrar" disabled={loading} onPress={close} />
+          <BotonIcono
+            icon={backArrow ? 'arrow-left' : 'x'}
+            label={backArrow ? 'Volver' : 'Cerrar'}
+            disabled={loading}
+            onPress={close}
+          />
           <View style={styles.titles}>
-            <Text variant="headline" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            <Text variant="headline" accessibilityRole="header" numberOfLines={2} style={styles.title}>
               {title}
             </Text>
             {subtitle ? (
@@ -80,7 +88,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: slate[300],
   },
-  titles: { flex: 1 },
+  titles: { flex: 1, paddingVertical: space.xs },
   title: { textAlign: 'center' },
   // At least as wide as the button opposite, so that the title stands in the middle.
   right: { flexDirection: 'row', minWidth: touchTarget },

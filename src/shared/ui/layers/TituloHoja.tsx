@@ -6,17 +6,26 @@ import { space, tone } from '../theme/tokens';
 
 interface TituloHojaProps {
   title: string;
+  /** A line below the title. */
+  subtitle?: string;
   /** With it, an "x" stands at the right. */
   onClose?: () => void;
   disabled?: boolean;
 }
 
 /** The title of a `Hoja` or a `Ventana`. */
-export const TituloHoja = ({ title, onClose, disabled }: TituloHojaProps) => (
+export const TituloHoja = ({ title, subtitle, onClose, disabled }: TituloHojaProps) => (
   <View style={styles.row}>
-    <Text variant="title" accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
+    <View style={styles.title}>
+      <Text variant="title" accessibilityRole="header">
+        {title}
+      </Text>
+      {subtitle ? (
+        <Text tone="muted" figures>
+          {subtitle}
+        </Text>
+      ) : null}
+    </View>
     {onClose ? (
       <View style={styles.close}>
         <BotonIcono icon="x" label="Cerrar" color={tone.muted} disabled={disabled} onPress={onClose} />

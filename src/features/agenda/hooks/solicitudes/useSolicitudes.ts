@@ -2,6 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/shared/query/queryClient';
 
+import { invalidarAgenda } from '../../queries';
 import { borrarEvento, type CambioEvento, editarEvento } from '../../services/eventos';
 import { crearSolicitud, fetchMisSolicitudes, retirarSolicitud } from '../../services/solicitudes';
 
@@ -15,7 +16,7 @@ export const invalidarSolicitudes = () => void queryClient.invalidateQueries({ q
 /** A request shows in two places: in its list, and as events of the agenda. */
 function invalidarTodo() {
   invalidarSolicitudes();
-  void queryClient.invalidateQueries({ queryKey: ['profesor', 'agenda'] });
+  invalidarAgenda();
 }
 
 export const useCrearSolicitud = () => useMutation({ mutationFn: crearSolicitud, onSuccess: invalidarTodo });

@@ -1,0 +1,24 @@
+/** The start that the scheduling sheets propose, and how they sum up what is chosen. */
+import { DIAS } from '@/shared/format/calendario';
+import { capitalizeFirst } from '@/shared/format/texto';
+
+import { hhmm, horaDeFin, minutoDelDia } from './minutos';
+
+const mediaHoraTras = (ahora: Date) => (Math.floor(minutoDelDia(ahora) / 30) + 1) * 30;
+
+/** For a class: the next half hour, from 08:00 on; 22:00 once that would be 23:00 or later. */
+export function siguienteFranja(ahora: Date): number {
+  const minuto = mediaHoraTras(ahora);
+  return minuto >= 23 * 60 ? 22 * 60 : Math.max(8 * 60, minuto);
+}
+
+/** For a request: the next half hour between 08:00 and 21:30. */
+export const siguienteMediaHora = (ahora: Date) =>
+  Math.min(21.5 * 60, Math.max(8 * 60, mediaHoraTras(ahora)));
+
+/** Martes 4 */
+export const diaTexto = (dia: Date) => `${capitalizeFirst(DIAS[dia.getDay()])} ${dia.getDate()}`;
+
+/** Martes 4 · 09:30 – 10:30 */
+export const resumenFranja = (dia: Date, inicio: number, duracion: number) =>
+  `${diaTexto(dia)} · ${hhmm(inicio)} – ${horaDeFin(inicio + duracion)}`;

@@ -1,0 +1,52 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { Text } from '../basics/Text';
+import { useAccent } from '../theme/Accent';
+import { radius, slate, space, tone, touchTarget } from '../theme/tokens';
+
+interface ChipProps {
+  children: string;
+  selected: boolean;
+  onPress: () => void;
+  /** Spoken in place of its text. */
+  label?: string;
+  /** Its fill while it is selected, when that is not the area's accent. */
+  accent?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of many values, of which one is chosen: an hour, a length. For two to four there is `Pastillas`. */
+export function Chip({ children, selected, onPress, label, accent, style }: ChipProps) {
+  const fill = useAccent(accent);
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityLabel={label}
+      aria-checked={selected}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.chip,
+        pressed && styles.pressed,
+        selected && { backgroundColor: fill },
+        style,
+      ]}
+    >
+      <Text strong figures tone={selected ? 'white' : 'ink'} maxFontSizeMultiplier={1.2}>
+        {children}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: touchTarget,
+    minHeight: touchTarget,
+    paddingHorizontal: space.m,
+    borderRadius: radius.s,
+    backgroundColor: slate[100],
+  },
+  pressed: { backgroundColor: tone.navySoft },
+});
