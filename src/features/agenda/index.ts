@@ -67,3 +67,12 @@ export type {
   RespuestaNoShow,
   SiguienteClase,
 } from './services/clases';
+export { type AccionHoja, AccionesClaseSheet } from './components/acciones/AccionesClaseSheet';
+export { Casilla } from './components/acciones/Casilla';
+export { RecordatorioSiguienteCheck } from './components/acciones/RecordatorioSiguienteCheck';
+export { EstadoBadge } from './components/filas/EstadoBadge';
+export { EventoRow } from './components/filas/EventoRow';
+export { FilaClase } from './components/filas/FilaClase';
+export { SesionRow } from './components/filas/SesionRow';
+export { TipoCursoIcono } from './components/filas/TipoCursoIcono';
+export { barColor } from './rules/barColor';

@@ -6,6 +6,7 @@ import { Text } from './Text';
 
 interface InsigniaProps {
   icon?: NombreIcono;
+  iconSize?: number;
   color: ColorValue;
   /** Behind it. */
   background: ColorValue;
@@ -13,9 +14,9 @@ interface InsigniaProps {
 }
 
 /** A word or two about the state of what it stands beside. */
-export const Insignia = ({ icon, color, background, children }: InsigniaProps) => (
+export const Insignia = ({ icon, iconSize = 14, color, background, children }: InsigniaProps) => (
   <View style={[styles.badge, { backgroundColor: background }]}>
-    {icon ? <Icono name={icon} size={14} color={color} /> : null}
+    {icon ? <Icono name={icon} size={iconSize} color={color} /> : null}
     <Text variant="caption" strong style={{ color }}>
       {children}
     </Text>

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { space, tone } from '@/shared/ui/theme/tokens';
+
+interface BarraSemanaProps {
+  titulo: string;
+  /** An arrow without its action is off. */
+  onAnterior?: () => void;
+  onSiguiente?: () => void;
+  onHoy?: () => void;
+}
+
+/** The name of a week between the arrows that lead to its neighbours, and the way back to today. */
+export const BarraSemana = ({ titulo, onAnterior, onSiguiente, onHoy }: BarraSemanaProps) => (
+  <View style={styles.bar}>
+    <BotonIcono
+      icon="chevron-left"
+      label="Semana anterior"
+      color={tone.navy}
+      disabled={!onAnterior}
+      onPress={onAnterior}
+    />
+    <View style={styles.middle}>
+      <Text strong numberOfLines={1} style={styles.title}>
+        {titulo}
+      </Text>
+      {onHoy ? (
+        <Button variant="outline" size="sm" accent={tone.navy} accessibilityLabel="Ir a hoy" onPress={onHoy}>
+          Hoy
+        </Button>
+      ) : null}
+    </View>
+    <BotonIcono
+      icon="chevron-right"
+      label="Semana siguiente"
+      color={tone.navy}
+      disabled={!onSiguiente}
+      onPress={onSiguiente}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  middle: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { radius, signal, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
+
+interface BotonFirmarProps {
+  children: string;
+  label?: string;
+  hint?: string;
+  onPress: () => void;
+}
+
+/** The green button at the end of a row. Its word stands below the pen, to leave the row its width on a small phone. */
+export const BotonFirmar = ({ children, label, hint, onPress }: BotonFirmarProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityHint={hint}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Icono name="edit-3" size={16} color={tone.white} />
+    <Text variant="caption" strong tone="white" maxFontSizeMultiplier={1.2}>
+      {children}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: touchTarget + space.xs,
+    marginRight: space.s,
+    paddingHorizontal: space.s,
+    borderRadius: radius.s,
+    backgroundColor: signal.good,
+  },
+  pressed: { opacity: 0.7 },
+});
