@@ -58,7 +58,7 @@ export interface ContextoCaptura {
   consentimiento: {
     aceptado: boolean;
     /** Goes back with the yes just as it came. */
-    version: string | number;
+    version?: string | number;
     corto: string;
     completo: string;
     aceptacion: string;

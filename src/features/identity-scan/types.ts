@@ -60,7 +60,7 @@ export interface ResultadoIdentidadScan {
   success: boolean;
   /** A new identity was stored; else one of that number was updated. */
   es_nuevo: boolean;
-  error?: string;
+  error?: string | null;
   /** The records of the people who carry that number. */
   vinculaciones?: {
     trabajador_ids?: number[];
@@ -72,20 +72,5 @@ export interface ResultadoIdentidadScan {
       telefono: string | null;
       email: string | null;
     } | null;
-  };
-}
-
-/** A stored identity, as the platform lists it. */
-export interface IdentidadDocumento {
-  id: number;
-  documento_tipo: string;
-  documento_numero: string;
-  nombre: string | null;
-  apellido1: string | null;
-  apellido2: string | null;
-  direccion: string | null;
-  sexo: string | null;
-  origen: OrigenDocumento;
-  foto_base64?: string | null;
-  created_at: string;
+  } | null;
 }

@@ -33,6 +33,7 @@ it.each<[keyof typeof readers, unknown, unknown]>([
   ['text', null, FAILS],
   ['textOrNull', '', null],
   ['textOrNull', {}, null],
+  ['moment', 'ayer', FAILS],
   ['flag', 1, true],
   ['flag', '0', false],
   ['flag', MISSING, false],

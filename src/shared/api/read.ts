@@ -1,8 +1,8 @@
 /**
  * The readers of the platform's fields, for schemas: `import * as read from '@/shared/api/read'`.
  *
- * The platform is loose: a field may be missing or null, a number may come as text, a flag as 0 or 1. `id`, `number`
- * and `text` are for what a screen cannot do without, and fail the answer when it is not there. Those with "Or" in
+ * The platform is loose: a field may be missing or null, a number may come as text, a flag as 0 or 1. `id`, `number`,
+ * `text` and `moment` are for what a screen cannot do without, and fail the answer when it is not there. Those with "Or" in
  * their name, and the flags, never fail.
  */
 import * as v from 'valibot';
@@ -29,6 +29,12 @@ export const text = v.union([v.string(), v.pipe(v.number(), v.transform(String))
 /** An empty text is no text either. */
 export const textOrNull = orNull(v.pipe(text, v.nonEmpty()));
 export const textOr = (otherwise: string) => or(text, otherwise);
+
+/** A text that `new Date` can read. */
+export const moment = v.pipe(
+  v.string(),
+  v.check((value) => !Number.isNaN(Date.parse(value))),
+);
 
 const YES: unknown[] = [true, 1, '1', 'true'];
 const NO: unknown[] = [false, 0, '0', 'false'];

@@ -6,7 +6,7 @@ import type { ApiAnswer } from './transport';
 /** The body as the schema describes it. An answer that lacks what the app needs counts as a failed request. */
 export function readAnswer<Schema extends v.GenericSchema>(
   schema: Schema,
-  { status, headers, data }: ApiAnswer<unknown>,
+  { status, headers, data }: ApiAnswer,
 ): v.InferOutput<Schema> {
   const read = v.safeParse(schema, data);
   if (read.success) return read.output;
@@ -21,11 +21,11 @@ interface Call<Rest extends unknown[]> {
     path: string,
     ...rest: Rest
   ): Promise<v.InferOutput<Schema>>;
-  <T = unknown>(path: string, ...rest: Rest): Promise<ApiAnswer<T>>;
+  (path: string, ...rest: Rest): Promise<ApiAnswer>;
 }
 
 export function withSchema<Rest extends unknown[]>(
-  call: (path: string, ...rest: Rest) => Promise<ApiAnswer<unknown>>,
+  call: (path: string, ...rest: Rest) => Promise<ApiAnswer>,
 ) {
   return (async (first: string | v.GenericSchema, ...rest: unknown[]) =>
     typeof first === 'string'

@@ -11,11 +11,11 @@ export interface WireRequest {
   signal?: AbortSignal;
 }
 
-export interface ApiAnswer<T> {
+export interface ApiAnswer {
   status: number;
   /** By their names in lower case. */
   headers: Record<string, string>;
-  data: T;
+  data: unknown;
 }
 
 function readHeaders(raw: string | null) {
@@ -39,7 +39,7 @@ function parse(text: string): unknown {
  * Sends one request. XMLHttpRequest and not fetch: on the phone it streams a local file out of a form, where fetch
  * would first read the whole form into memory, and it has a time-out of its own.
  */
-export function send(request: WireRequest): Promise<ApiAnswer<unknown>> {
+export function send(request: WireRequest): Promise<ApiAnswer> {
   return new Promise((resolve, reject) => {
     const xhr = new XMLHttpRequest();
     const noAnswer = (message: string) => () => reject(new ApiError(message, null));

@@ -1,15 +1,18 @@
-import { api } from '@/shared/api';
 import { ApiError } from '@/shared/api/ApiError';
+import { send } from '@/shared/api/transport';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { useSyncStore } from './useSyncStore';
 
+jest.mock('@/shared/api/transport');
+
+const lastBody = () => JSON.parse(jest.mocked(send).mock.lastCall![0].body as string);
 const sync = () => useSyncStore.getState();
 
 it('counts failed syncs up to three, drops nothing, and removes what the platform has handled', async () => {
   useAuthStore.setState({ user: { id: 1, email: 'yo@kovri.test' } });
   const post = jest
-    .spyOn(api, 'post')
+    .mocked(send)
     .mockRejectedValue(new ApiError('refused', { status: 400, headers: {}, body: null }));
   sync().addPendingAction({ id: 7, type: 'nota' });
   sync().addPendingAction({ id: 8, type: 'nota' });
@@ -29,14 +32,14 @@ it('counts failed syncs up to three, drops nothing, and removes what the platfor
     syncError: null,
     isSyncing: false,
   });
-  expect(post.mock.lastCall?.[1]).toEqual({
+  expect(lastBody()).toEqual({
     lastSyncTimestamp: null,
     pendingActions: [7, 8].map((id) => ({ id, type: 'nota', retries: 0 })),
   });
 
   sync().clearPendingActions();
   expect(await sync().syncWithServer()).toEqual(data);
-  expect(post.mock.lastCall?.[1]).toEqual({ lastSyncTimestamp: 'now', pendingActions: [] });
+  expect(lastBody()).toEqual({ lastSyncTimestamp: 'now', pendingActions: [] });
 
   sync().setOnline(false);
   expect(await sync().syncWithServer()).toBeNull();

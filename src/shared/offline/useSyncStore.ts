@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { api } from '@/shared/api';
-import { badAnswer } from '@/shared/api/ApiError';
+import * as read from '@/shared/api/read';
 import { persisted } from '@/shared/storage/persisted';
 import { secureQueue } from '@/shared/storage/secureMmkv';
 
@@ -18,10 +18,13 @@ export interface PendingAction extends Queued {
   [field: string]: unknown;
 }
 
-interface SyncAnswer {
-  processedActions: { localId: string | number }[];
-  serverTimestamp: unknown;
-}
+/** Whatever else is new on the platform comes along unread. */
+const Answer = v.looseObject({
+  processedActions: v.nonNullish(read.rows(v.looseObject({ localId: v.union([v.string(), v.number()]) }))),
+  serverTimestamp: v.optional(v.unknown()),
+});
+
+type SyncAnswer = v.InferOutput<typeof Answer>;
 
 interface SyncState {
   /** Until the phone has said otherwise, the app counts as online. */
@@ -94,8 +97,7 @@ async function sync(actions: PendingAction[]) {
   const { lastSyncTimestamp } = useSyncStore.getState();
   useSyncStore.setState({ syncError: null });
   try {
-    const { data } = await api.post<SyncAnswer>('/mobile/sync', { lastSyncTimestamp, pendingActions });
-    if (!Array.isArray(data?.processedActions)) throw badAnswer('Error de sincronizacion');
+    const data = await api.post(Answer, '/mobile/sync', { lastSyncTimestamp, pendingActions });
     answer = data;
     useSyncStore.setState({ lastSyncTimestamp: data.serverTimestamp });
     return new Map(data.processedActions.map(({ localId }) => [String(localId), { type: 'sent' } as const]));

@@ -25,7 +25,7 @@ function Recibos() {
   const cambiar = useCambiarIdentidad();
   const { data, isError } = useQuery({
     queryKey: ['recibos'],
-    queryFn: async () => (await api.get<string>('/recibos')).data,
+    queryFn: async () => String((await api.get('/recibos')).data),
     retry: false,
   });
   return (

@@ -1,29 +1,27 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
-import { readAnswer } from '@/shared/api/readAnswer';
-
-const idOrNone = v.nullish(v.number(), null);
-const textOrNone = v.nullish(v.string(), null);
+import * as read from '@/shared/api/read';
 
 const identidadSchema = v.object({
-  id: v.number(),
+  id: read.id,
   /** What the person is there: "profesor", "alumno", "admin"... Others pass through unchanged. */
-  tipo: v.string(),
-  tenant_id: idOrNone,
-  franquicia_id: idOrNone,
-  centro_id: idOrNone,
-  label: v.string(),
-  descripcion: v.nullish(v.string(), ''),
-  alcance_nombre: textOrNone,
-  franquicia_nombre: textOrNone,
+  tipo: read.text,
+  tenant_id: read.idOrNull,
+  franquicia_id: read.idOrNull,
+  centro_id: read.idOrNull,
+  label: read.textOr(''),
+  descripcion: read.textOr(''),
+  alcance_nombre: read.textOrNull,
+  franquicia_nombre: read.textOrNull,
 });
 
-const listSchema = v.object({ identidades: v.array(identidadSchema) });
+// An answer without the list does not say that the person has no profile.
+const listSchema = v.object({ identidades: v.nonNullish(read.rows(identidadSchema)) });
 
 /** One of the profiles that a person may work as. */
 export type Identidad = v.InferOutput<typeof identidadSchema>;
 
 export async function fetchMisIdentidades(): Promise<Identidad[]> {
-  return readAnswer(listSchema, await api.get('/mobile/identidades/mis')).identidades;
+  return (await api.get(listSchema, '/mobile/identidades/mis')).identidades;
 }

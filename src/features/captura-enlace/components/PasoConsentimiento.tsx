@@ -25,7 +25,7 @@ export function PasoConsentimiento({ contexto, ocupado, error, onAceptar }: Paso
     <Columna>
       <Cabecera
         titulo={nombre_pila ? `Hola, ${nombre_pila}` : 'Hola'}
-        subtitulo={`${oficina} necesita tus datos para ${finalidad}.`}
+        subtitulo={`${oficina} necesita tus datos${finalidad && ` para ${finalidad}`}.`}
       />
       <View style={estilos.tarjeta}>
         <Text style={estilos.tituloTarjeta}>Antes de empezar</Text>

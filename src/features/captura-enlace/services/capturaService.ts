@@ -3,32 +3,46 @@ import * as v from 'valibot';
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
 import { path } from '@/shared/api/path';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 import { subir } from '@/shared/api/subir';
 
 import type { ErrorCaptura } from '../rules/errores';
 import type { Cara, ContextoCaptura, RespuestaFoto } from '../types';
 
-const Contexto = v.looseObject({
-  nombre_pila: v.fallback(v.string(), ''),
-  oficina: v.fallback(v.pipe(v.string(), v.nonEmpty()), 'la oficina'),
-  finalidad: v.string(),
-  tipo_persona: v.fallback(v.picklist(['fisica', 'juridica']), 'fisica'),
-  propuesta: v.nullish(v.record(v.string(), v.unknown())),
-  fotos: v.object({ anverso: v.boolean(), reverso: v.boolean() }),
-  paso: v.nullish(v.string()),
-  consentimiento: v.object({
-    aceptado: v.boolean(),
-    version: v.union([v.string(), v.number()]),
-    corto: v.string(),
-    completo: v.string(),
-    aceptacion: v.string(),
-  }),
+const Propuesta = read.orNull(v.record(v.string(), v.unknown()));
+
+const Contexto = v.object({
+  nombre_pila: read.textOr(''),
+  oficina: read.or(v.pipe(v.string(), v.nonEmpty()), 'la oficina'),
+  finalidad: read.textOr(''),
+  tipo_persona: read.or(v.picklist(['fisica', 'juridica']), 'fisica'),
+  propuesta: Propuesta,
+  fotos: read.objectOrEmpty({ anverso: read.flag, reverso: read.flag }),
+  paso: read.textOrNull,
+  consentimiento: v.pipe(
+    v.object({
+      aceptado: read.flag,
+      version: read.or(v.union([v.string(), v.number()]), undefined),
+      corto: read.textOr(''),
+      completo: read.textOr(''),
+      aceptacion: read.textOr(''),
+    }),
+    // Nobody can agree to a text that is not there.
+    v.check(
+      ({ aceptado, version, corto, completo, aceptacion }) =>
+        aceptado || (version !== undefined && Boolean((corto || completo) && aceptacion)),
+    ),
+  ),
+});
+
+const Foto = read.objectOrEmpty({
+  propuesta: Propuesta,
+  calidad: read.orNull(v.object({ ok: read.flagOr(true), aviso: read.textOrNull })),
 });
 
 /** `abrir` tells the office that the person has opened the link. */
 export async function fetchContexto(token: string, { abrir }: { abrir: boolean }): Promise<ContextoCaptura> {
-  return readAnswer(Contexto, await api.get(path`/id/${token}`, { params: { abrir: abrir ? 1 : null } }));
+  return api.get(Contexto, path`/id/${token}`, { params: { abrir: abrir ? 1 : null } });
 }
 
 export async function aceptarConsentimiento(token: string, version: string | number) {
@@ -36,11 +50,10 @@ export async function aceptarConsentimiento(token: string, version: string | num
 }
 
 export async function subirFoto(token: string, lado: Cara, uri: string): Promise<RespuestaFoto> {
-  const { data } = await subir<RespuestaFoto | null>(path`/id/${token}/fotos`, {
+  return subir(Foto, path`/id/${token}/fotos`, {
     lado,
     file: { uri, name: `${lado}_${Date.now()}.jpg`, type: 'image/jpeg' },
   });
-  return data ?? {};
 }
 
 export async function enviarRecepcion(token: string, cuerpo: object) {

@@ -6,7 +6,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
-import type { IdentidadDocumento } from '../types';
+import type { IdentidadDocumento } from '../services/documentService';
 import { InsigniaOrigen } from './InsigniaOrigen';
 
 /** A stored identity. */
@@ -16,9 +16,11 @@ export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) 
     <View style={styles.tarjeta}>
       <View style={styles.fila}>
         <Text variant="caption" strong tone="white" style={styles.tipo}>
-          {identidad.documento_tipo}
+          {identidad.documento_tipo ?? '—'}
         </Text>
-        <InsigniaOrigen origen={identidad.origen} texto={identidad.origen.toUpperCase()} />
+        {identidad.origen ? (
+          <InsigniaOrigen origen={identidad.origen} texto={identidad.origen.toUpperCase()} />
+        ) : null}
       </View>
       <View style={styles.persona}>
         {identidad.foto_base64 ? (
@@ -46,7 +48,7 @@ export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) 
       </View>
       <View style={styles.fila}>
         <Text variant="caption" tone="muted">
-          {fechaConAnio(new Date(identidad.created_at))}
+          {identidad.created_at ? fechaConAnio(new Date(identidad.created_at)) : ''}
         </Text>
         {identidad.sexo ? (
           <Text variant="caption" tone="muted">

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
 import { path } from '@/shared/api/path';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 import { type ArchivoSubida, subir } from '@/shared/api/subir';
 import { files } from '@/shared/native-safe/files';
 
@@ -12,19 +12,63 @@ import { normalizeDocumento } from '../rules/numeroDocumento';
 import type {
   CaraDocumento,
   DocumentoLeido,
-  IdentidadDocumento,
   OrigenDocumento,
   ResultadoIdentidadScan,
   TipoDocumento,
   VerificacionMidni,
 } from '../types';
 
-const ListaIdentidades = v.object({
-  identidades: v.array(
-    v.custom<IdentidadDocumento>((row) => typeof (row as IdentidadDocumento)?.id === 'number'),
+const Campos = read.orNull(v.record(v.string(), v.unknown()));
+
+const Registro = read.objectOrEmpty({
+  success: read.flag,
+  es_nuevo: read.flag,
+  error: read.textOrNull,
+  vinculaciones: read.orNull(
+    v.object({
+      trabajador_ids: read.rowsOrNone(read.id),
+      contacto_id: read.idOrNull,
+      alumno_id: read.idOrNull,
+      contacto: read.orNull(
+        v.object({
+          id_contacto: read.id,
+          nombre_completo: read.textOr(''),
+          telefono: read.textOrNull,
+          email: read.textOrNull,
+        }),
+      ),
+    }),
   ),
-  total: v.number(),
 });
+
+const Midni = read.objectOrEmpty({
+  documento: Campos,
+  verificado: read.onlyTrue,
+  motivo: read.textOrNull,
+  nivel: read.or(read.text, undefined),
+  error: read.textOrNull,
+});
+
+const Identidad = v.object({
+  id: read.id,
+  documento_tipo: read.textOrNull,
+  documento_numero: read.textOr(''),
+  nombre: read.textOrNull,
+  apellido1: read.textOrNull,
+  apellido2: read.textOrNull,
+  direccion: read.textOrNull,
+  sexo: read.textOrNull,
+  origen: read.textOrNull,
+  foto_base64: read.textOrNull,
+  created_at: read.orNull(read.moment),
+});
+
+const ListaIdentidades = v.object({ identidades: read.rows(Identidad), total: read.numberOrNull });
+const Extraccion = read.objectOrEmpty({ extracted: Campos });
+const Geocodigo = v.object({ codigoPostal: read.textOrNull });
+
+/** A stored identity, as the platform lists it. */
+export type IdentidadDocumento = v.InferOutput<typeof Identidad>;
 
 const lineaDireccion = ({ direccion, localidad, provincia }: Partial<DocumentoLeido>) =>
   [direccion, localidad, provincia].filter(Boolean).join(', ');
@@ -40,7 +84,7 @@ export async function submitIdentidad(
   leido: DocumentoLeido,
   origen: OrigenDocumento,
 ): Promise<ResultadoIdentidadScan> {
-  const { data } = await api.post<ResultadoIdentidadScan | null>('/mobile/identidad/scan', {
+  return api.post(Registro, '/mobile/identidad/scan', {
     origen,
     documento: {
       tipo: leido.tipo,
@@ -57,7 +101,6 @@ export async function submitIdentidad(
       foto_base64: leido.fotoBase64 || undefined,
     },
   });
-  return data ?? { success: false, es_nuevo: false };
 }
 
 async function guardarFoto(base64: string | undefined) {
@@ -75,25 +118,19 @@ const sinVerificar = (respuesta: Record<string, unknown>): VerificacionMidni => 
   ...falloMidni(respuesta),
 });
 
-interface RespuestaMidni {
-  documento?: Record<string, unknown>;
-  verificado?: boolean;
-  motivo?: string | null;
-  nivel?: string;
-}
-
 /** Has the server find a digital-ID QR in a photo, decode it and prove its signature. Never fails: see `error`. */
 export async function verifyMidniQr(imagenBase64: string): Promise<VerificacionMidni> {
   try {
     const cuerpo = { imagen_base64: imagenBase64 };
-    const { data } = await api.post<RespuestaMidni | null>('/mobile/identidad/qr', cuerpo);
-    if (!data?.documento) return sinVerificar({ ...data });
-    const leido = documentoDeMidni(data.documento);
+    const { documento, ...respuesta } = await api.post(Midni, '/mobile/identidad/qr', cuerpo);
+    if (!documento) return sinVerificar(respuesta);
+    const { verificado, motivo, nivel } = respuesta;
+    const leido = documentoDeMidni(documento);
     return {
       success: true,
-      verificado: data.verificado === true,
-      motivo: data.motivo ?? null,
-      nivel: data.nivel,
+      verificado,
+      motivo,
+      nivel,
       data: { ...leido, ...(await guardarFoto(leido.fotoBase64)) },
     };
   } catch (error) {
@@ -106,11 +143,11 @@ export async function extractDocumentoFoto(
   uri: string,
   cara: CaraDocumento = 'anverso',
 ): Promise<DocumentoLeido | null> {
-  const { data } = await subir<{ extracted?: Record<string, unknown> } | null>('/identidad/extract', {
+  const { extracted } = await subir(Extraccion, '/identidad/extract', {
     subtipo: cara,
     file: archivoCara(cara, uri),
   });
-  return data?.extracted ? documentoDeFoto(data.extracted, uri) : null;
+  return extracted && documentoDeFoto(extracted, uri);
 }
 
 /** Stores the photo of one face with the identity of that number. */
@@ -130,8 +167,10 @@ export async function uploadIdentidadDocumento(
 }
 
 export async function fetchIdentidades(limit = 50, offset = 0) {
-  const answer = await api.get('/mobile/identidad', { params: { limit, offset } });
-  return readAnswer(ListaIdentidades, answer);
+  const { identidades, total } = await api.get(ListaIdentidades, '/mobile/identidad', {
+    params: { limit, offset },
+  });
+  return { identidades, total: total ?? offset + identidades.length };
 }
 
 export async function fetchIdentidad(numero: string): Promise<unknown> {
@@ -143,8 +182,7 @@ export async function geocodeCodigoPostal(
   direccion: Pick<DocumentoLeido, 'direccion' | 'localidad' | 'provincia'>,
 ): Promise<string | null> {
   try {
-    const { data } = await api.post<{ codigoPostal?: string } | null>('/mobile/geocode', direccion);
-    return data?.codigoPostal || null;
+    return (await api.post(Geocodigo, '/mobile/geocode', direccion)).codigoPostal;
   } catch {
     return null;
   }

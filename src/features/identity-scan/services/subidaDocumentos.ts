@@ -1,5 +1,8 @@
+import * as v from 'valibot';
+
 import { api } from '@/shared/api';
 import { path } from '@/shared/api/path';
+import * as read from '@/shared/api/read';
 import { type ArchivoSubida, subir } from '@/shared/api/subir';
 
 import { camposDeEnvio } from '../rules/carasDocumento';
@@ -14,12 +17,17 @@ interface OpcionesCaras {
   reemplazar?: boolean;
 }
 
-export interface CarasSubidas {
-  ok: boolean;
-  anverso_id: number | null;
-  reverso_id: number | null;
-  reemplazado?: boolean;
-}
+/** Only null says that this face was not stored. */
+const idCara = read.or(v.nullable(read.id), undefined);
+
+const Caras = read.objectOrEmpty({
+  ok: read.flag,
+  anverso_id: idCara,
+  reverso_id: idCara,
+  reemplazado: read.flag,
+});
+
+export type CarasSubidas = v.InferOutput<typeof Caras>;
 
 /** Stores the faces of a document: one picture of both, or the front and the back. */
 export async function uploadDni(
@@ -28,13 +36,12 @@ export async function uploadDni(
   { identidadId, documentoTipo, reemplazar }: OpcionesCaras = {},
 ): Promise<CarasSubidas> {
   if (!identidadId && !documento.trim()) throw new Error('Falta el número del documento');
-  const { data } = await subir<CarasSubidas>('/mobile/identidad-adjuntos', {
+  return subir(Caras, '/mobile/identidad-adjuntos', {
     ...camposDeEnvio(archivos),
     ...(identidadId ? { identidad_id: identidadId } : { documento }),
     documento_tipo: documentoTipo,
     reemplazar: reemplazar ? '1' : undefined,
   });
-  return data;
 }
 
 export const uploadDniPar = (
@@ -44,14 +51,14 @@ export const uploadDniPar = (
   opciones?: OpcionesCaras,
 ) => uploadDni(documento, [anverso, reverso], opciones);
 
-export interface EstadoCaras {
-  existe: boolean;
-}
+const Estado = v.object({ existe: read.flag });
+
+export type EstadoCaras = v.InferOutput<typeof Estado>;
 
 /** Whether the faces of a document are stored already. */
 export async function getDniEstado(documento: string, tipo = 'DNI'): Promise<EstadoCaras> {
   const params = { documento, documento_tipo: tipo };
-  return (await api.get<EstadoCaras>('/mobile/identidad-adjuntos/estado', { params })).data;
+  return api.get(Estado, '/mobile/identidad-adjuntos/estado', { params });
 }
 
 export interface OpcionesPaginas {
@@ -61,11 +68,13 @@ export interface OpcionesPaginas {
   porPersona?: boolean;
 }
 
-export interface DocumentoSubido {
-  nombre: string;
-  paginas: number;
-  tipo: string;
-}
+const Documento = read.objectOrEmpty({
+  nombre: read.textOr(''),
+  paginas: read.numberOrNull,
+  tipo: read.textOr(''),
+});
+
+export type DocumentoSubido = v.InferOutput<typeof Documento>;
 
 /** Stores scanned pages as one document of a contact. */
 export async function uploadDocumentoContacto(
@@ -76,10 +85,10 @@ export async function uploadDocumentoContacto(
   if (paginas.length === 0) throw new Error('Sin páginas que subir');
   if (paginas.length > MAX_PAGINAS_ESCANEO)
     throw new Error(`Máximo ${MAX_PAGINAS_ESCANEO} páginas por documento`);
-  const { data } = await subir<DocumentoSubido>(path`/mobile/contactos/${contactoId}/documentos`, {
+  const subido = await subir(Documento, path`/mobile/contactos/${contactoId}/documentos`, {
     pages: paginas,
     matricula_id: matriculaId || undefined,
     por_persona: porPersona ? '1' : undefined,
   });
-  return data;
+  return { ...subido, paginas: subido.paginas ?? paginas.length };
 }

@@ -1,1 +1,3 @@
-export { AlumnoTabsLayout as default } from '@/features/aula/base/screens/AlumnoTabsLayout';
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
+
+export default lazyComponent(() => import('@/features/aula/base/screens/AlumnoTabsLayout'), 'AlumnoTabsLayout');

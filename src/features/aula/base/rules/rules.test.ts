@@ -21,5 +21,5 @@ it('finds the topic of the question bank', () => {
   const piezas = [pieza(), pieza({ tema_ids: ['x', 4] }), pieza({ tema_ids: [9] })];
   expect(aulaTemaIdDe({ aula_tema_id: 3, piezas })).toBe(3);
   expect(aulaTemaIdDe({ aula_tema_id: 0, piezas })).toBe(9);
-  expect(aulaTemaIdDe({ piezas: [pieza()] })).toBeNull();
+  expect(aulaTemaIdDe({ aula_tema_id: null, piezas: [pieza()] })).toBeNull();
 });

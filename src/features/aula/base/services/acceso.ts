@@ -2,17 +2,17 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 
-const Categoria = v.object({ id: v.number(), nombre: v.string() });
+const Categoria = v.object({ id: read.id, nombre: read.textOr('') });
 
 const Respuesta = v.object({
-  estado: v.nullish(v.string()),
-  token: v.nullish(v.string()),
-  matriculaId: v.nullish(v.number()),
-  centroId: v.nullish(v.number()),
-  categorias: v.nullish(v.array(Categoria)),
-  motivo: v.nullish(v.string()),
+  estado: read.textOrNull,
+  token: read.textOrNull,
+  matriculaId: read.idOrNull,
+  centroId: read.idOrNull,
+  categorias: read.rowsOrNone(Categoria),
+  motivo: read.textOrNull,
 });
 
 /** An exam category that is open to the student. */
@@ -33,9 +33,9 @@ export interface AccesoAula {
 
 export async function getAulaAcceso(): Promise<AccesoAula> {
   try {
-    const { estado, token, matriculaId, centroId, categorias, motivo } = readAnswer(
+    const { estado, token, matriculaId, centroId, categorias, motivo } = await api.get(
       Respuesta,
-      await api.get('/mobile/aula/acceso'),
+      '/mobile/aula/acceso',
     );
     const leido = estado ?? (token ? 'activa' : 'pendiente');
     if (leido !== 'activa') return { estado: leido, motivo: motivo ?? undefined };
@@ -43,8 +43,8 @@ export async function getAulaAcceso(): Promise<AccesoAula> {
       estado: leido,
       token: token ?? undefined,
       matriculaId: matriculaId ?? undefined,
-      centroId: centroId ?? null,
-      categorias: categorias ?? [],
+      centroId,
+      categorias,
     };
   } catch (error) {
     if (isApiError(error) && error.status === 404 && error.code === 'sin_matricula')

@@ -2,100 +2,96 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import { path } from '@/shared/api/path';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 
-const Siguiente = v.object({ tema_id: v.number(), nombre: v.string() });
+const Siguiente = read.orNull(v.object({ tema_id: read.id, nombre: read.textOr('') }));
 
 const Curso = v.object({
-  id: v.number(),
-  nombre: v.string(),
+  id: read.id,
+  nombre: read.textOr(''),
   /** The exam category of the course. */
-  aula_categoria_id: v.nullish(v.number(), null),
+  aula_categoria_id: read.idOrNull,
   /** The share learned, 0 to 100. */
-  porcentaje: v.nullish(v.number(), 0),
-  aprendidos: v.number(),
-  total: v.number(),
+  porcentaje: read.numberOr(0),
+  aprendidos: read.numberOr(0),
+  total: read.numberOr(0),
 });
 
 const Entrada = v.object({
-  curso_id: v.number(),
-  clave: v.string(),
-  titulo: v.nullish(v.string()),
-  cifra: v.nullish(v.string()),
+  /** 0 is no course: the league needs none. */
+  curso_id: read.or(read.id, 0),
+  clave: read.text,
+  titulo: read.textOrNull,
+  cifra: read.textOrNull,
 });
 
 const Portada = v.object({
-  persona: v.nullish(v.object({ nombre: v.nullish(v.string()) })),
-  cursos: v.nullish(v.array(v.object({ ...Curso.entries, siguiente: v.nullish(Siguiente, null) })), []),
-  practicar: v.nullish(v.array(Entrada), []),
-  vacio: v.nullish(
+  persona: read.orNull(v.object({ nombre: read.textOrNull })),
+  cursos: read.rows(v.object({ ...Curso.entries, siguiente: Siguiente })),
+  practicar: read.rowsOrNone(Entrada),
+  vacio: read.orNull(
     v.object({
-      motivo: v.string(),
-      centro: v.nullish(
-        v.object({ nombre: v.nullish(v.string()), telefono: v.nullish(v.string(), null) }),
-        null,
-      ),
+      motivo: read.textOr(''),
+      centro: read.orNull(v.object({ nombre: read.textOrNull, telefono: read.textOrNull })),
     }),
-    null,
   ),
 });
 
 const Pieza = v.object({
-  id: v.number(),
-  tipo: v.string(),
-  hecha: v.nullish(v.boolean(), false),
-  config: v.nullish(
+  id: read.id,
+  tipo: read.text,
+  hecha: read.flag,
+  config: read.orNull(
     v.pipe(
       v.object({
-        tema_kalnet_ids: v.nullish(v.array(v.number()), []),
-        n: v.nullish(v.number()),
-        tema_ids: v.nullish(v.array(v.unknown())),
+        tema_kalnet_ids: read.rowsOrNone(read.id),
+        n: read.numberOrNull,
+        tema_ids: read.rowsOrNone(v.unknown()),
       }),
       v.transform(({ tema_kalnet_ids: mazos, ...config }) => ({ ...config, mazos })),
     ),
   ),
-  ultimo_test: v.nullish(
+  ultimo_test: read.orNull(
     v.object({
-      resultado: v.nullish(v.string()),
-      aciertos: v.number(),
-      num_preguntas: v.number(),
-      intentos: v.nullish(v.number(), 0),
+      resultado: read.textOrNull,
+      aciertos: read.number,
+      num_preguntas: read.number,
+      intentos: read.numberOr(0),
     }),
-    null,
   ),
 });
 
 const Contenido = v.object({
-  tipo: v.string(),
-  id: v.number(),
-  titulo: v.string(),
-  duracion_seg: v.nullish(v.number()),
+  tipo: read.text,
+  id: read.id,
+  titulo: read.textOr(''),
+  duracion_seg: read.numberOrNull,
 });
 
 const Tema = v.object({
-  id: v.number(),
-  nombre: v.string(),
-  aprendido: v.nullish(v.boolean(), false),
+  id: read.id,
+  nombre: read.textOr(''),
+  aprendido: read.flag,
   /** Learned by passing its evaluation, so never marked by hand. */
-  tiene_evaluacion: v.nullish(v.boolean(), false),
-  aula_tema_id: v.nullish(v.number()),
-  piezas: v.nullish(v.array(Pieza), []),
-  contenidos: v.nullish(v.array(Contenido), []),
+  tiene_evaluacion: read.flag,
+  aula_tema_id: read.idOrNull,
+  piezas: read.rowsOrNone(Pieza),
+  contenidos: read.rowsOrNone(Contenido),
 });
 
 const CursoConTemas = v.object({
   curso: Curso,
-  temas: v.nullish(v.array(Tema), []),
-  siguiente: v.nullish(Siguiente, null),
-  practicar: v.nullish(v.array(Entrada), []),
+  temas: read.rows(Tema),
+  siguiente: Siguiente,
+  practicar: read.rowsOrNone(Entrada),
 });
 
 const Teoria = v.object({
-  tema: v.object({ titulo: v.string() }),
-  slides: v.array(v.object({ id: v.number(), textoVisible: v.nullish(v.string()) })),
+  tema: read.objectOrEmpty({ titulo: read.textOr('') }),
+  slides: read.rows(v.object({ textoVisible: read.textOrNull })),
 });
 
-const Articulo = v.object({ titulo: v.string(), contenido: v.nullish(v.string()) });
+const Articulo = v.object({ titulo: read.textOr(''), contenido: read.textOrNull });
 
 export type EntradaPracticar = v.InferOutput<typeof Entrada>;
 export type AprendePortada = v.InferOutput<typeof Portada>;
@@ -106,17 +102,16 @@ export type PiezaTema = v.InferOutput<typeof Pieza>;
 export type TeoriaAprende = v.InferOutput<typeof Teoria>;
 export type ArticuloAprende = v.InferOutput<typeof Articulo>;
 
-export const getAprende = async (token: string) =>
-  readAnswer(Portada, await api.get('/aula/aprende', { params: { token } }));
+export const getAprende = (token: string) => api.get(Portada, '/aula/aprende', { params: { token } });
 
-export const getCurso = async (token: string, cursoId: number) =>
-  readAnswer(CursoConTemas, await api.get(path`/aula/aprende/curso/${cursoId}`, { params: { token } }));
+export const getCurso = (token: string, cursoId: number) =>
+  api.get(CursoConTemas, path`/aula/aprende/curso/${cursoId}`, { params: { token } });
 
-export const getTeoria = async (token: string, teoriaId: number) =>
-  readAnswer(Teoria, await api.get(path`/aula/aprende/teoria/${teoriaId}`, { params: { token } }));
+export const getTeoria = (token: string, teoriaId: number) =>
+  api.get(Teoria, path`/aula/aprende/teoria/${teoriaId}`, { params: { token } });
 
-export const getArticuloAprende = async (token: string, articuloId: number) =>
-  readAnswer(Articulo, await api.get(path`/aula/aprende/articulo/${articuloId}`, { params: { token } }));
+export const getArticuloAprende = (token: string, articuloId: number) =>
+  api.get(Articulo, path`/aula/aprende/articulo/${articuloId}`, { params: { token } });
 
 /** What can be marked as learned: a whole topic, a video, an article, or a step of a topic. */
 export type TipoMarca = 'tema' | 'video' | 'articulo' | 'pieza';

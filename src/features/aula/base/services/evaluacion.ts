@@ -3,12 +3,12 @@ import * as v from 'valibot';
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
 import { path } from '@/shared/api/path';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 
 /** The evaluations that the platform holds take the token as a header. */
 const enCabecera = (token: string) => ({ headers: { 'x-aula-token': token } });
 
-const Apertura = v.object({ test_id: v.number() });
+const Apertura = v.object({ test_id: read.id });
 
 export type AperturaEvaluacion =
   | { estado: 'abierta'; test: v.InferOutput<typeof Apertura> }
@@ -17,21 +17,19 @@ export type AperturaEvaluacion =
 
 export async function abrirEvaluacion(token: string, piezaId: number): Promise<AperturaEvaluacion> {
   try {
-    const respuesta = await api.post(
+    const test = await api.post(
+      Apertura,
       path`/aula/aprende/evaluacion/${piezaId}/abrir`,
       {},
       { params: { token } },
     );
-    return { estado: 'abierta', test: readAnswer(Apertura, respuesta) };
+    return { estado: 'abierta', test };
   } catch (error) {
     if (!isApiError(error) || error.status !== 409) throw error;
     const { code, serverText, body } = error;
-    if (code === 'en_curso' && typeof body.test_id === 'number')
-      return {
-        estado: code,
-        test_id: body.test_id,
-        mensaje: serverText ?? 'Tienes un test sin terminar.',
-      };
+    const test_id = v.parse(read.idOrNull, body.test_id);
+    if (code === 'en_curso' && test_id !== null)
+      return { estado: code, test_id, mensaje: serverText ?? 'Tienes un test sin terminar.' };
     if (code === 'caducada' || code === 'tope')
       return { estado: code, mensaje: serverText ?? 'Ahora no puedes hacer la evaluación.' };
     throw error;
@@ -39,53 +37,42 @@ export async function abrirEvaluacion(token: string, piezaId: number): Promise<A
 }
 
 const pregunta = {
-  orden: v.number(),
-  pregunta_id: v.number(),
-  enunciado: v.string(),
-  imagen_url: v.nullish(v.string(), null),
-  respuesta_idx: v.nullish(v.number(), null),
+  /** The key under which its answer is saved. */
+  orden: read.number,
+  pregunta_id: read.numberOr(0),
+  enunciado: read.textOr(''),
+  imagen_url: read.textOrNull,
+  respuesta_idx: read.numberOrNull,
 };
 
 const Test = v.object({
   /** "en_curso" or missing while the test runs. */
-  estado: v.nullish(v.string()),
-  tiempo_limite_min: v.nullish(v.number()),
-  fecha_inicio: v.nullish(v.string()),
-  preguntas: v.nullish(
-    v.array(
-      v.object({
-        ...pregunta,
-        opciones: v.array(v.object({ texto: v.string() })),
-      }),
-    ),
-    [],
-  ),
+  estado: read.textOrNull,
+  tiempo_limite_min: read.numberOrNull,
+  fecha_inicio: read.textOrNull,
+  // The platform grades every question, also one that was not shown: none may be dropped.
+  preguntas: read.list(v.object({ ...pregunta, opciones: v.array(v.object({ texto: read.textOr('') })) })),
+});
+
+const Corregida = v.object({
+  ...pregunta,
+  opciones: v.array(v.object({ texto: read.textOr(''), es_correcta: read.onlyTrue })),
+  explicacion: read.textOrNull,
 });
 
 const Correccion = v.object({
-  aciertos: v.number(),
+  aciertos: read.number,
   /** "apto" when the evaluation is passed. */
-  resultado: v.nullish(v.string()),
-  correccion: v.nullish(
-    v.array(
-      v.object({
-        ...pregunta,
-        opciones: v.array(v.object({ texto: v.string(), es_correcta: v.nullish(v.boolean(), false) })),
-        explicacion: v.nullish(v.string(), null),
-      }),
-    ),
-    [],
-  ),
+  resultado: read.textOrNull,
+  // Its length is the total of the score: all of it, or none.
+  correccion: v.fallback(read.list(Corregida), () => []),
 });
 
 export type TestPublico = v.InferOutput<typeof Test>;
 export type CorreccionTestPublico = v.InferOutput<typeof Correccion>;
 
-export const getPublicTest = async (token: string, testId: number) =>
-  readAnswer(
-    Test,
-    await api.get(path`/aula/public-test/${testId}`, { ...enCabecera(token), params: { token } }),
-  );
+export const getPublicTest = (token: string, testId: number) =>
+  api.get(Test, path`/aula/public-test/${testId}`, { ...enCabecera(token), params: { token } });
 
 export async function responderPublicTest(
   token: string,
@@ -96,5 +83,5 @@ export async function responderPublicTest(
   await api.patch(path`/aula/public-test/${testId}`, { orden, respuesta_idx }, enCabecera(token));
 }
 
-export const finalizarPublicTest = async (token: string, testId: number) =>
-  readAnswer(Correccion, await api.post(path`/aula/public-test/${testId}/finalizar`, {}, enCabecera(token)));
+export const finalizarPublicTest = (token: string, testId: number) =>
+  api.post(Correccion, path`/aula/public-test/${testId}/finalizar`, {}, enCabecera(token));

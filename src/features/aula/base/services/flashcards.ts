@@ -2,30 +2,28 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import { path } from '@/shared/api/path';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 
-const Id = v.nullish(v.union([v.number(), v.string()]), null);
+/** Goes back to the platform just as it came. */
+const Id = read.orNull(v.union([v.number(), v.string()]));
 
 const Sesion = v.object({
   session_id: Id,
-  cards: v.nullish(
-    v.array(
-      v.object({
-        pregunta_id: v.number(),
-        tema_nombre: v.nullish(v.string()),
-        enunciado: v.string(),
-        imagen_url: v.nullish(v.string()),
-        respuesta_correcta: v.nullish(v.string()),
-        explicacion: v.nullish(v.string()),
-      }),
-    ),
-    [],
+  cards: read.rows(
+    v.object({
+      pregunta_id: read.id,
+      tema_nombre: read.textOrNull,
+      enunciado: read.text,
+      imagen_url: read.textOrNull,
+      respuesta_correcta: read.textOrNull,
+      explicacion: read.textOrNull,
+    }),
   ),
 });
 
-const Resumen = v.object({
-  summary: v.nullish(
-    v.object({ cards_studied: v.number(), accuracy_pct: v.number(), duration_min: v.number() }),
+const Resumen = read.objectOrEmpty({
+  summary: read.orNull(
+    v.object({ cards_studied: read.number, accuracy_pct: read.numberOr(0), duration_min: read.numberOr(0) }),
   ),
 });
 
@@ -41,29 +39,19 @@ export interface GradeFlashcard {
   client_action_uuid: string;
 }
 
-export const getFlashcardSession = async (
-  categoriaId: number,
-  token: string,
-  new_limit = 20,
-  tema?: number,
-) =>
-  readAnswer(
-    Sesion,
-    await api.get(path`/aula/flashcards/${categoriaId}`, {
-      params: { token, new_limit, ...(tema ? { tema } : {}) },
-    }),
-  );
+export const getFlashcardSession = (categoriaId: number, token: string, new_limit = 20, tema?: number) =>
+  api.get(Sesion, path`/aula/flashcards/${categoriaId}`, {
+    params: { token, new_limit, ...(tema ? { tema } : {}) },
+  });
 
 export async function gradeFlashcard(grade: GradeFlashcard, token: string) {
   await api.post('/aula/flashcards/grade', grade, { params: { token } });
 }
 
-export const finishFlashcardSession = async (session_id: SessionId, token: string, tema?: number) =>
-  readAnswer(
+export const finishFlashcardSession = (session_id: SessionId, token: string, tema?: number) =>
+  api.post(
     Resumen,
-    await api.post(
-      '/aula/flashcards/session/finish',
-      { session_id, ...(tema ? { tema } : {}) },
-      { params: { token } },
-    ),
+    '/aula/flashcards/session/finish',
+    { session_id, ...(tema ? { tema } : {}) },
+    { params: { token } },
   );

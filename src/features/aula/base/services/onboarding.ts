@@ -1,18 +1,17 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
-import { readAnswer } from '@/shared/api/readAnswer';
-
-const texto = v.nullish(v.string());
+import * as read from '@/shared/api/read';
 
 const Onboarding = v.object({
-  completed: v.nullish(v.boolean()),
-  objetivoTipo: texto,
-  experiencia: texto,
-  metodoPreferido: texto,
-  tiempoDiario: texto,
+  /** Only `false` itself sends the student to the wizard. */
+  completed: read.orNull(v.boolean()),
+  objetivoTipo: read.textOrNull,
+  experiencia: read.textOrNull,
+  metodoPreferido: read.textOrNull,
+  tiempoDiario: read.textOrNull,
   /** Year-month-day; only with a goal that has an exam date. */
-  objetivoFecha: texto,
+  objetivoFecha: read.textOrNull,
 });
 
 export type OnboardingAula = v.InferOutput<typeof Onboarding>;
@@ -27,7 +26,7 @@ export type RespuestasOnboarding =
     }
   | { skip: true };
 
-export const getOnboarding = async () => readAnswer(Onboarding, await api.get('/mobile/aula/onboarding'));
+export const getOnboarding = () => api.get(Onboarding, '/mobile/aula/onboarding');
 
 export async function saveOnboarding(respuestas: RespuestasOnboarding) {
   await api.put('/mobile/aula/onboarding', respuestas);

@@ -1,22 +1,19 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 
-const texto = v.nullish(v.string(), '');
+const texto = read.textOr('');
 
 const Perfil = v.object({
-  persona: v.nullish(
-    v.object({
-      nombre: texto,
-      apellido1: texto,
-      apellido2: texto,
-      dni_nie: texto,
-      telefono: texto,
-      fecha_nacimiento: texto,
-    }),
-    {},
-  ),
+  persona: read.objectOrEmpty({
+    nombre: texto,
+    apellido1: texto,
+    apellido2: texto,
+    dni_nie: texto,
+    telefono: texto,
+    fecha_nacimiento: texto,
+  }),
 });
 
 export type PersonaAlumno = v.InferOutput<typeof Perfil>['persona'];
@@ -30,7 +27,7 @@ export interface PerfilAlumno {
   fecha_nacimiento?: string | null;
 }
 
-export const getMiPerfil = async () => readAnswer(Perfil, await api.get('/mobile/aula/mi-perfil'));
+export const getMiPerfil = () => api.get(Perfil, '/mobile/aula/mi-perfil');
 
 export async function putMiPerfil(perfil: PerfilAlumno) {
   await api.put('/mobile/aula/mi-perfil', perfil);

@@ -2,37 +2,40 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import { path } from '@/shared/api/path';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
+
+/** Without a traffic light, as with an unknown one, there are "no data". */
+const semaforo = read.textOr('gris');
 
 const Preparacion = v.object({
-  semaforoGlobal: v.string(),
-  pctAciertosGlobal: v.nullish(v.number(), null),
-  totalTestsCompletados: v.number(),
-  bloques: v.array(
+  semaforoGlobal: semaforo,
+  pctAciertosGlobal: read.numberOrNull,
+  totalTestsCompletados: read.numberOr(0),
+  bloques: read.rows(
     v.object({
-      codigo: v.string(),
-      orden: v.number(),
-      titulo: v.string(),
-      semaforo: v.string(),
-      distribucionExamenPct: v.number(),
-      pctCompletado: v.number(),
-      totalRespondidas: v.number(),
-      totalEnBanco: v.number(),
-      pctAciertos: v.nullish(v.number(), null),
+      codigo: read.text,
+      orden: read.numberOr(0),
+      titulo: read.textOr(''),
+      semaforo,
+      distribucionExamenPct: read.numberOr(0),
+      pctCompletado: read.numberOr(0),
+      totalRespondidas: read.numberOr(0),
+      totalEnBanco: read.numberOr(0),
+      pctAciertos: read.numberOrNull,
     }),
   ),
-  ultimosTests: v.array(
+  ultimosTests: read.rowsOrNone(
     v.object({
-      testId: v.union([v.number(), v.string()]),
-      fecha: v.string(),
-      aprobado: v.boolean(),
-      aciertos: v.number(),
-      total: v.number(),
+      testId: read.text,
+      fecha: read.moment,
+      aprobado: read.flag,
+      aciertos: read.number,
+      total: read.number,
     }),
   ),
 });
 
 export type PreparacionAula = v.InferOutput<typeof Preparacion>;
 
-export const getPreparacion = async (categoriaId: number, token: string) =>
-  readAnswer(Preparacion, await api.get(path`/aula/preparacion/${categoriaId}`, { params: { token } }));
+export const getPreparacion = (categoriaId: number, token: string) =>
+  api.get(Preparacion, path`/aula/preparacion/${categoriaId}`, { params: { token } });

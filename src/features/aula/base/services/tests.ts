@@ -1,30 +1,36 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
-import { readAnswer } from '@/shared/api/readAnswer';
+import * as read from '@/shared/api/read';
 
 const Pregunta = v.object({
-  id: v.number(),
-  enunciado: v.string(),
+  id: read.id,
+  enunciado: read.text,
   /** Show it through `aulaImageUri`. */
-  imagen_url: v.nullish(v.string(), null),
-  opciones: v.array(v.object({ texto: v.string(), es_correcta: v.nullish(v.boolean(), false) })),
-  explicacion: v.nullish(v.string(), null),
+  imagen_url: read.textOrNull,
+  // An answer is the place of its option: none may be dropped.
+  opciones: v.array(v.object({ texto: read.textOr(''), es_correcta: read.flag })),
+  explicacion: read.textOrNull,
 });
 
-const Preguntas = v.object({ preguntas: v.array(Pregunta) });
+const Preguntas = v.object({ preguntas: read.rows(Pregunta) });
 
 const Resultado = v.object({
-  score: v.number(),
-  total: v.number(),
-  aprobado: v.boolean(),
+  score: read.number,
+  total: read.number,
+  aprobado: read.flag,
   /** The platform already held an attempt with this `client_test_uuid`. */
-  ya_registrado: v.nullish(v.boolean(), false),
+  ya_registrado: read.flag,
 });
 
 const Temas = v.object({
-  temas: v.array(
-    v.object({ id: v.number(), nombre: v.string(), bloque: v.string(), n_preguntas: v.number() }),
+  temas: read.rows(
+    v.object({
+      id: read.id,
+      nombre: read.textOr(''),
+      bloque: read.textOr(''),
+      n_preguntas: read.numberOr(0),
+    }),
   ),
 });
 
@@ -46,24 +52,15 @@ export interface EntregaTest {
 }
 
 /** `n` and `tema` that are missing or 0 leave the choice to the platform. */
-export const getPreguntasTest = async (
-  categoria: number,
-  modo: string,
-  token: string,
-  n?: number,
-  tema?: number,
-) =>
-  readAnswer(
-    Preguntas,
-    await api.get('/aula/test/preguntas', {
-      params: { categoria, modo, token, ...(n ? { n } : {}), ...(tema ? { tema } : {}) },
-    }),
-  );
+export const getPreguntasTest = (categoria: number, modo: string, token: string, n?: number, tema?: number) =>
+  api.get(Preguntas, '/aula/test/preguntas', {
+    params: { categoria, modo, token, ...(n ? { n } : {}), ...(tema ? { tema } : {}) },
+  });
 
 export const finalizarTest = async ({ modo_test, tema_id, ...entrega }: EntregaTest, token: string) => {
   const body = { ...entrega, ...(modo_test && { modo_test, ...(tema_id && { tema_id }) }) };
-  return readAnswer(Resultado, await api.post('/aula/test/finalizar', body, { params: { token } }));
+  return api.post(Resultado, '/aula/test/finalizar', body, { params: { token } });
 };
 
-export const getTemas = async (categoria: number, token: string) =>
-  readAnswer(Temas, await api.get('/aula/temas', { params: { categoria, token } }));
+export const getTemas = (categoria: number, token: string) =>
+  api.get(Temas, '/aula/temas', { params: { categoria, token } });

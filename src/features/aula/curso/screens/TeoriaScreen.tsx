@@ -34,7 +34,7 @@ export function TeoriaScreen() {
         {({ tema, slides }) => (
           <Lista
             data={slides.filter(({ textoVisible }) => textoVisible?.trim())}
-            keyExtractor={({ id }) => String(id)}
+            keyExtractor={(_, index) => String(index)}
             gap={space.m}
             renderItem={({ item, index }) => (
               <Diapositiva numero={index + 1} texto={item.textoVisible!.trim()} />

@@ -11,7 +11,8 @@ const pregunta = (orden: number, respuesta_idx: number | null) => ({
 });
 
 test('an evaluation keeps the order and the saved answers of the platform', () => {
-  const test = leerEvaluacion({ preguntas: [pregunta(3, -1), pregunta(1, 0), pregunta(2, null)] }, 0);
+  const preguntas = [pregunta(3, -1), pregunta(1, 0), pregunta(2, null)];
+  const test = leerEvaluacion({ preguntas, estado: null, tiempo_limite_min: null, fecha_inicio: null }, 0);
   expect(test.preguntas.map(({ id }) => id)).toEqual([10, 20, 30]);
   expect(test.respuestas).toEqual([0, null, null]);
 });

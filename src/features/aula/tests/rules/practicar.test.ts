@@ -1,7 +1,7 @@
 import { destinoPracticar, porCurso, tarjetaPracticar } from './practicar';
 import { porBloque } from './temas';
 
-const entrada = (clave: string, mas = {}) => ({ curso_id: 7, clave, ...mas });
+const entrada = (clave: string, mas = {}) => ({ curso_id: 7, clave, titulo: null, cifra: null, ...mas });
 const player = (modo: string, n: string) => ({
   pathname: '/(app)/(alumno)/test/player',
   params: { categoria: '2', modo, n },

@@ -1,3 +1,5 @@
+import * as v from 'valibot';
+
 import { api } from '@/shared/api';
 import { toBase64 } from '@/shared/format/base64';
 import { files } from '@/shared/native-safe/files';
@@ -13,17 +15,16 @@ export const borrarFotosChip = (): Promise<void> =>
   // What could not be deleted now goes with the next read.
   removeNamed('cache', /^dni_photo_/).catch(() => {});
 
+const Convertida = v.object({ base64: v.pipe(v.string(), v.nonEmpty()) });
+
 /** No phone draws JPEG 2000, but the platform can turn it into JPEG; nothing when it does not. */
 async function convertir(jp2: string, log: Log, signal: AbortSignal): Promise<string | null> {
   log('Convirtiendo JP2 a JPEG...');
   try {
     const picture = { base64: jp2, fromFormat: 'jp2' };
-    const { data } = await api.post<{ base64?: unknown } | null>('/mobile/image/convert', picture, {
-      signal,
-    });
-    if (typeof data?.base64 !== 'string' || !data.base64) throw new Error('the answer holds no picture');
+    const { base64 } = await api.post(Convertida, '/mobile/image/convert', picture, { signal });
     log('Conversion OK');
-    return data.base64;
+    return base64;
   } catch (error) {
     log(`Conversion JP2 fallida: ${(error as Error).message}`);
     return null;

@@ -1,7 +1,7 @@
 import { hexToBytes as hex } from '@noble/hashes/utils.js';
 import { waitFor } from '@testing-library/react-native';
 
-import { api } from '@/shared/api';
+import { send } from '@/shared/api/transport';
 import { files } from '@/shared/native-safe/files';
 import { type CardOnPhone, Phone, type PhoneState } from '@/shared/native-safe/nfc-manager/phone.e2e';
 
@@ -17,7 +17,7 @@ jest.mock('@/shared/native-safe/nfc-manager', () => ({
 }));
 jest.mock('@/shared/native-safe/random', () => jest.requireActual('@/shared/native-safe/random/index.web'));
 jest.mock('@/shared/native-safe/files', () => ({ files: { writeBase64: jest.fn() } }));
-jest.mock('@/shared/api', () => ({ api: { post: jest.fn() } }));
+jest.mock('@/shared/api/transport');
 
 const base64 = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64');
 const JPEG = base64(hex('ffd8ffe000104a464946ffd9'));
@@ -37,7 +37,7 @@ beforeEach(() => {
   mockPhone = new Phone(() => device, 20);
   [log, pasos] = [[], []];
   jest.mocked(files.writeBase64).mockImplementation(async (_, name) => `file:///cache/${name}`);
-  jest.mocked(api.post).mockReset();
+  jest.mocked(send).mockReset();
 });
 
 function leer(
@@ -76,7 +76,7 @@ it('reads person, photo and address', async () => {
 
 it('lets the card go before the platform converts its photo', async () => {
   const end = jest.spyOn(mockPhone, 'cancelTechnologyRequest');
-  jest.mocked(api.post).mockImplementation(async () => {
+  jest.mocked(send).mockImplementation(async () => {
     expect(end).toHaveBeenCalled();
     return { status: 200, headers: {}, data: { base64: JPEG } };
   });
@@ -84,16 +84,19 @@ it('lets the card go before the platform converts its photo', async () => {
     fotoBase64: JPEG,
     fotoMimeType: 'image/jpeg',
   });
-  expect(api.post).toHaveBeenCalledWith(
-    '/mobile/image/convert',
-    { base64: JPEG_2000, fromFormat: 'jp2' },
-    expect.anything(),
-  );
+  expect(jest.mocked(send).mock.calls).toMatchObject([
+    [
+      {
+        url: expect.stringMatching(/image\/convert$/),
+        body: JSON.stringify({ base64: JPEG_2000, fromFormat: 'jp2' }),
+      },
+    ],
+  ]);
   expect(pasos.slice(-3)).toEqual(['Leyendo domicilio...', '(soltada)', 'Preparando la foto...']);
 });
 
 it('keeps a photo that could not be converted', async () => {
-  jest.mocked(api.post).mockRejectedValue(new Error('No answer from the platform'));
+  jest.mocked(send).mockRejectedValue(new Error('No answer from the platform'));
   await expect(leer({ photo: JPEG_2000 })).resolves.toMatchObject({
     fotoBase64: JPEG_2000,
     fotoMimeType: 'image/jp2',
