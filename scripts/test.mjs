@@ -1,29 +1,39 @@
+// `npm test` checks everything, `npm test -- <area>` one area, and `--phones` adds what takes long and seldom breaks.
 import os from 'node:os';
 
+import { foldersOf } from './foldersOf.mjs';
+import { WITH_CONTENTS } from './measure/loginFiles.mjs';
 import { packaged, run } from './programs.mjs';
 import { needChromium, needPackages } from './setup.mjs';
 
 const exported = (folder, ...platforms) =>
   packaged('expo', 'export', '--output-dir', folder, ...platforms.flatMap((one) => ['--platform', one]));
 
+const asked = process.argv.slice(2);
+const phones = asked.includes('--phones');
+const names = asked.filter((one) => one !== '--phones');
+const area = names.length > 0 ? foldersOf(names) : null;
+const walked = !area || area.journeys.length > 0;
+const files = area ? [...area.code, ...area.journeys, 'src/app'] : ['.'];
+
 // The types of the routes are made from the files in src/app; without them a wrong route passes.
 const FIRST = [['route types', packaged('expo', 'customize', 'tsconfig.json')]];
+// The longest first, so that no lane begins one when the others are done.
 const CHECKS = [
-  ['web build', exported('dist-e2e', 'web'), { KOVRI_JOURNEYS: '1' }],
-  ['lint', packaged('eslint', '.', '--max-warnings', '0')],
-  ['unit tests', packaged('jest')],
+  ['lint', packaged('eslint', ...files, '--max-warnings', '0')],
+  phones && ['bundles of all platforms', exported('dist', 'android', 'ios', 'web'), WITH_CONTENTS],
+  walked && ['web build', exported('dist-e2e', 'web'), { KOVRI_JOURNEYS: '1' }],
+  ['unit tests', packaged('jest', ...(area ? [...area.code, '--passWithNoTests'] : []))],
+  phones && ['native projects', packaged('tsx', 'scripts/prebuildAll.ts')],
   ['types, phone', packaged('tsc', '--noEmit')],
   ['types, browser', packaged('tsc', '--noEmit', '-p', 'tsconfig.web.json')],
-  ['format', packaged('prettier', '--check', '.')],
-];
-// Slow, and seldom broken by one change: the continuous integration runs them.
-const PHONES = [
-  ['bundles of all platforms', exported('dist', 'android', 'ios', 'web')],
-  ['native projects', packaged('tsx', 'scripts/prebuildAll.ts')],
-];
-if (process.argv.includes('--phones')) CHECKS.unshift(...PHONES);
+  ['format', packaged('prettier', '--check', ...files)],
+].filter(Boolean);
 // The browsers have the machine to themselves.
-const LAST = [['journeys', packaged('playwright', 'test')]];
+const LAST = [
+  phones && ['size of the login screen', [process.execPath, ['scripts/measure/checkLogin.mjs']]],
+  walked && ['journeys', packaged('playwright', 'test', ...(area?.journeys ?? []))],
+].filter(Boolean);
 
 await needPackages();
 await needChromium();

@@ -1,3 +1,5 @@
+const fs = require('node:fs');
+const path = require('node:path');
 const filenames = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 
 /** What a browser has loaded once the login screen stands: the router reads every layout at the start. */
@@ -49,6 +51,19 @@ function keepStartLean({ chunks, chunksByPath }) {
   leave.forEach((module) => common.deps.delete(module));
 }
 
+/** For scripts/measure: the modules of each script, with their sizes and who imports them. */
+function writeContents(target, names) {
+  const relative = (file) => path.relative(path.dirname(require.resolve('../package.json')), file);
+  const describe = (module) => ({
+    file: relative(module.path),
+    bytes: module.output[0].data.code.length,
+    importers: [...module.inverseDependencies].map(relative),
+  });
+  const contents = [...names].map(([chunk, name]) => [path.basename(name), [...chunk.deps].map(describe)]);
+  fs.mkdirSync(path.dirname(target), { recursive: true });
+  fs.writeFileSync(target, JSON.stringify(Object.fromEntries(contents)));
+}
+
 /**
  * The bundler puts whatever two screens share into one script that every page loads first, so that each new area would
  * slow the login screen. Here that script keeps what the start needs; the rest travels with the screens that use it (a
@@ -58,6 +73,9 @@ exports.keepStartLean = () => {
   const { precomputeChunkFilenames } = filenames;
   filenames.precomputeChunkFilenames = (input) => {
     keepStartLean(input);
-    return precomputeChunkFilenames(input);
+    const names = precomputeChunkFilenames(input);
+    const target = process.env.WEB_SCRIPT_CONTENTS;
+    if (target && [...input.chunks][0].getPlatform() === 'web') writeContents(target, names);
+    return names;
   };
 };

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
 /** Lies over the screen that opens it, and loads when it first does. */
-export const DniScanner = lazy(() => import('./screens/DniScanner'));
+export const DniScanner = lazyComponent(() => import('./screens/DniScanner'), 'DniScanner');

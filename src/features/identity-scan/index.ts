@@ -1,14 +1,10 @@
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
+import { Cargando } from '@/shared/ui/states/Cargando';
+
 export * from './chipContacto/comparacion';
 export * from './chipContacto/documentoChip';
 export * from './chipContacto/mensajes';
 export { prepararFotoChip } from './chipContacto/prepararFotoChip';
-export { AlumnoDataForm } from './components/AlumnoDataForm';
-export { CameraScanner } from './components/CameraScanner';
-export { CapturaDocumentosModal } from './components/CapturaDocumentosModal';
-export { ManualForm } from './components/ManualForm';
-export { MidniQrScanner } from './components/MidniQrScanner';
-export { NfcReader } from './components/nfc/NfcReader';
-export { ScanResult } from './components/ScanResult';
 export { useEscaneoContacto } from './hooks/useEscaneoContacto';
 export { useMidniQrScan } from './hooks/useMidniQrScan';
 export { useNfcScan } from './hooks/useNfcScan';
@@ -49,3 +45,26 @@ export { Giro } from './components/nfc/Giro';
 export { useTemporales } from './hooks/useTemporales';
 export { reducir } from './services/archivosDni';
 export { canValido } from './rules/canValido';
+
+export const AlumnoDataForm = lazyComponent(
+  () => import('./components/AlumnoDataForm'),
+  'AlumnoDataForm',
+  Cargando,
+);
+export const CameraScanner = lazyComponent(
+  () => import('./components/CameraScanner'),
+  'CameraScanner',
+  Cargando,
+);
+export const CapturaDocumentosModal = lazyComponent(
+  () => import('./components/CapturaDocumentosModal'),
+  'CapturaDocumentosModal',
+);
+export const ManualForm = lazyComponent(() => import('./components/ManualForm'), 'ManualForm', Cargando);
+export const MidniQrScanner = lazyComponent(
+  () => import('./components/MidniQrScanner'),
+  'MidniQrScanner',
+  Cargando,
+);
+export const NfcReader = lazyComponent(() => import('./components/nfc/NfcReader'), 'NfcReader', Cargando);
+export const ScanResult = lazyComponent(() => import('./components/ScanResult'), 'ScanResult', Cargando);

@@ -4,7 +4,9 @@ import { GOOGLE_BOX, GOOGLE_PATHS } from './googlePaths';
 export function GoogleIcon() {
   return (
     <svg {...GOOGLE_BOX} aria-hidden>
-      {GOOGLE_PATHS.map((path) => <path key={path.d} {...path} />)}
+      {GOOGLE_PATHS.map((path) => (
+        <path key={path.d} {...path} />
+      ))}
     </svg>
   );
 }

@@ -4,7 +4,7 @@ import { DNI_REVERSO } from '@/features/identity-scan/rules/textosDeTarjetas';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { recognizeText } from '@/shared/native-safe/text-recognition';
 
-import DniScanner from './DniScanner';
+import { DniScanner } from './DniScanner';
 
 const mockTakePhoto = jest.fn();
 jest.mock('@/shared/native-safe/camera', () => ({

@@ -34,7 +34,7 @@ interface DniScannerProps {
 }
 
 /** Reads a person's name and document number from a photo of their card, to be checked before they are handed on. */
-export default function DniScanner({ studentName, onScanComplete, onCancel }: DniScannerProps) {
+export function DniScanner({ studentName, onScanComplete, onCancel }: DniScannerProps) {
   const permiso = useCameraAccess();
   const { bottom } = useSafeAreaInsets();
   const camara = useRef<Camera>(null);

@@ -14,7 +14,7 @@ import { Avatar } from './Avatar';
 import { HojaCuenta } from './HojaCuenta';
 
 /** The account at the right end of an area's header: a tap opens it, a swipe up or down changes the profile. */
-export default function ChipCuenta() {
+export function ChipCuenta() {
   const router = useRouter();
   const cerrarSesion = useCerrarSesion();
   const user = useAuthStore((state) => state.user);

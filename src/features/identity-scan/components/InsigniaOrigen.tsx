@@ -5,7 +5,8 @@ import type { OrigenDocumento } from '../types';
 
 /** How a document was read, in the colour of that way. One that this version does not know counts as typed. */
 export function InsigniaOrigen({ origen, texto }: { origen: string; texto?: string }) {
-  const { icono, color, etiqueta } = ORIGENES[Object.hasOwn(ORIGENES, origen) ? (origen as OrigenDocumento) : 'manual'];
+  const { icono, color, etiqueta } =
+    ORIGENES[Object.hasOwn(ORIGENES, origen) ? (origen as OrigenDocumento) : 'manual'];
   return (
     <Insignia icon={icono} color={color} background={`${color}20`}>
       {texto ?? etiqueta}

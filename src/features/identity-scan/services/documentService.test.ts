@@ -7,10 +7,15 @@ jest.mock('@/shared/api/transport');
 const answers = (data: unknown) => jest.mocked(send).mockResolvedValue({ status: 200, headers: {}, data });
 
 it('lists identities of which little more than the id is known', async () => {
-  answers({ identidades: [{ id: '1', origen: null, created_at: null }, { id: 2, created_at: '0000-00-00' }, {}] });
+  answers({
+    identidades: [{ id: '1', origen: null, created_at: null }, { id: 2, created_at: '0000-00-00' }, {}],
+  });
   expect(await fetchIdentidades()).toMatchObject({
     total: 2,
-    identidades: [{ id: 1, origen: null, created_at: null }, { id: 2, created_at: null }],
+    identidades: [
+      { id: 1, origen: null, created_at: null },
+      { id: 2, created_at: null },
+    ],
   });
 });
 

@@ -8,10 +8,7 @@ import { columna } from '../theme/columna';
 import { space } from '../theme/tokens';
 import { Recarga } from './Recarga';
 
-export interface ListaProps<Fila> extends Omit<
-  FlashListProps<Fila>,
-  'refreshControl' | 'ListEmptyComponent'
-> {
+interface ListaProps<Fila> extends Omit<FlashListProps<Fila>, 'refreshControl' | 'ListEmptyComponent'> {
   keyExtractor: (fila: Fila, index: number) => string;
   /** Stands in place of the rows when there are none: a `Vacio`. */
   empty?: ReactElement;
@@ -22,7 +19,7 @@ export interface ListaProps<Fila> extends Omit<
 }
 
 /** See `Lista`. */
-export default function ListaRapida<Fila>({
+export function ListaRapida<Fila>({
   empty,
   gap = 0,
   onRefresh,

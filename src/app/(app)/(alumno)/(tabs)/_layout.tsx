@@ -1,3 +1,6 @@
 import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
-export default lazyComponent(() => import('@/features/aula/base/screens/AlumnoTabsLayout'), 'AlumnoTabsLayout');
+export default lazyComponent(
+  () => import('@/features/aula/base/screens/AlumnoTabsLayout'),
+  'AlumnoTabsLayout',
+);

@@ -19,10 +19,7 @@ const tab = (icon: NombreIcono, label: string, title: string, spoken: string) =>
 export function AlumnoTabsLayout() {
   const tabBar = useTabBar(AZUL_AULA);
   return (
-    <Tabs
-      screenOptions={{ ...tabBar, headerRight: () => <UserAvatarChip />,
-      }}
-    >
+    <Tabs screenOptions={{ ...tabBar, headerRight: () => <UserAvatarChip /> }}>
       <Tabs.Screen name="aprende" options={tab('book-open', 'Aprende', 'Aprende', 'Tab Aprende')} />
       <Tabs.Screen name="practicar" options={tab('edit-3', 'Practicar', 'Practicar', 'Tab Practicar')} />
       <Tabs.Screen name="perfil" options={tab('award', 'Pumo', 'Mi progreso', 'Tab Pumo: tu progreso')} />

@@ -73,13 +73,19 @@ it.each<[string, () => Promise<unknown>, unknown, object]>([
   [
     'a block without its share, and a test without a date',
     () => getPreparacion(1, 't'),
-    { bloques: [{ codigo: 'B1', pctAciertos: '62.5' }], ultimosTests: [{ testId: 1, fecha: null, aciertos: 1, total: 2 }] },
+    {
+      bloques: [{ codigo: 'B1', pctAciertos: '62.5' }],
+      ultimosTests: [{ testId: 1, fecha: null, aciertos: 1, total: 2 }],
+    },
     { bloques: [{ distribucionExamenPct: 0, pctAciertos: 62.5, semaforo: 'gris' }], ultimosTests: [] },
   ],
   [
     'an evaluation whose count is no number',
     () => getCurso('t', 1),
-    { curso: { id: '1' }, temas: [{ id: 2, piezas: [{ id: 3, tipo: 'evaluacion', config: { n: 'todas' } }] }] },
+    {
+      curso: { id: '1' },
+      temas: [{ id: 2, piezas: [{ id: 3, tipo: 'evaluacion', config: { n: 'todas' } }] }],
+    },
     { temas: [{ piezas: [{ config: { n: null } }] }] },
   ],
   [
@@ -94,10 +100,30 @@ it.each<[string, () => Promise<unknown>, unknown, object]>([
     { aciertos: '1', correccion: [{ orden: 1, opciones }] },
     { aciertos: 1, correccion: correctas(false, false, true) },
   ],
-  ['a score whose correction is torn', () => finalizarPublicTest('t', 1), { aciertos: 1, correccion: [{ orden: 1, opciones }, {}] }, { aciertos: 1, correccion: [] }],
-  ['courses with one odd row', () => getAprende('t'), { cursos: [null, { id: 4 }], practicar: 0 }, { cursos: [{ id: 4 }] }],
-  ['slides without a title', () => getTeoria('t', 1), { slides: [{ textoVisible: 'a' }] }, { slides: [{ textoVisible: 'a' }] }],
-  ['a new student', () => getPanelGamificacion('t'), { xpTotal: null }, { nivel: 1, nivelInfo: { xpEnNivel: 0 } }],
+  [
+    'a score whose correction is torn',
+    () => finalizarPublicTest('t', 1),
+    { aciertos: 1, correccion: [{ orden: 1, opciones }, {}] },
+    { aciertos: 1, correccion: [] },
+  ],
+  [
+    'courses with one odd row',
+    () => getAprende('t'),
+    { cursos: [null, { id: 4 }], practicar: 0 },
+    { cursos: [{ id: 4 }] },
+  ],
+  [
+    'slides without a title',
+    () => getTeoria('t', 1),
+    { slides: [{ textoVisible: 'a' }] },
+    { slides: [{ textoVisible: 'a' }] },
+  ],
+  [
+    'a new student',
+    () => getPanelGamificacion('t'),
+    { xpTotal: null },
+    { nivel: 1, nivelInfo: { xpEnNivel: 0 } },
+  ],
   ['an onboarding that is not plainly open', getOnboarding, { completed: 0 }, { completed: null }],
 ])('reads %s', async (_, get, body, expected) => {
   platform.mockResolvedValueOnce(answer(body));

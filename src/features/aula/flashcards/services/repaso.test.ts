@@ -9,7 +9,14 @@ jest.mock('@/features/aula/base', () => ({
   faltaDeRepaso: () => false,
 }));
 
-const carta = (pregunta_id: number) => ({ pregunta_id, enunciado: `¿${pregunta_id}?`, tema_nombre: null, imagen_url: null, respuesta_correcta: null, explicacion: null });
+const carta = (pregunta_id: number) => ({
+  pregunta_id,
+  enunciado: `¿${pregunta_id}?`,
+  tema_nombre: null,
+  imagen_url: null,
+  respuesta_correcta: null,
+  explicacion: null,
+});
 
 test('a card takes one grade, however often a button is tapped; a session without an id is not closed', async () => {
   const repaso = crearRepaso({ cards: [carta(1), carta(2)], session_id: null, categoria: 1 });
