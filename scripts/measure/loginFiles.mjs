@@ -12,8 +12,11 @@ export const WITH_CONTENTS = { WEB_SCRIPT_CONTENTS: path.join(root, '.cache/web-
 /** What the login held when somebody last found it small. It only explains a failure: nothing fails by this list. */
 const RECORD = path.join(import.meta.dirname, 'loginFiles.txt');
 
-/** A file of ours, or a whole package. */
-const unitOf = (file) => /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1] ?? file;
+/** A file of ours, a whole package, or what the bundler makes up (polyfills, the table of routes). */
+function unitOf(file) {
+  if (/[\0?]/.test(file)) return 'bundler';
+  return /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(file)?.[1] ?? file;
+}
 
 /** The files and packages in these scripts, each with its bytes and with those among them that import it. */
 function unitsIn(scripts) {
