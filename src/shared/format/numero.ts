@@ -14,3 +14,7 @@ export const numero = (value: number, decimales = 0) => escribir(value, decimale
 
 /** The same as "es-ES" writes it, without the point in four digits: 1234,50 and 12.345. */
 export const numeroEs = (value: number, decimales = 0) => escribir(value, decimales, 5);
+
+/** As `numeroEs`, without the zeros that end its decimals. */
+export const cifraEs = (valor: number, maxDecimales = 3) =>
+  numeroEs(valor, maxDecimales).replace(/,?0+$/, '');

@@ -1,5 +1,5 @@
 import { dateDe } from '@/shared/format/calendario';
-import { numeroEs } from '@/shared/format/numero';
+import { cifraEs, numeroEs } from '@/shared/format/numero';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
 type Cifra = number | string | null | undefined;
@@ -23,10 +23,6 @@ export const materialIconForVehiculo = (icono: Texto) =>
 export const unir = (...partes: (Texto | false)[]) => partes.filter(Boolean).join(' · ');
 
 export const conMayuscula = (texto: string) => texto.charAt(0).toUpperCase() + texto.slice(1);
-
-/** As `numeroEs`, without the zeros that end its decimals. */
-export const cifraEs = (valor: number, maxDecimales = 3) =>
-  numeroEs(valor, maxDecimales).replace(/,?0+$/, '');
 
 /** 7/3/2026. A bare day is that day in every time zone; a text that is no date stays as it is. */
 export function formatFechaCorta(fecha: Texto) {

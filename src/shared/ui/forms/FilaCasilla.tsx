@@ -1,0 +1,51 @@
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+
+import { Icono } from '../basics/Icono';
+import { Text } from '../basics/Text';
+import { radius, slate, space, tone } from '../theme/tokens';
+
+interface FilaCasillaProps extends Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> {
+  label: string;
+  /** A line below the label. */
+  help?: string;
+  checked: boolean;
+  onToggle: () => void;
+  disabled?: boolean;
+}
+
+/** Something that goes along with an action if it is ticked. A setting that acts at once is a `FilaInterruptor`. */
+export const FilaCasilla = ({ label, help, checked, onToggle, disabled, ...spoken }: FilaCasillaProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-checked={checked}
+    disabled={disabled}
+    onPress={onToggle}
+    {...spoken}
+    style={[styles.row, checked && styles.checked, disabled && styles.off]}
+  >
+    <Icono name={checked ? 'check-square' : 'square'} color={checked ? tone.success : tone.muted} />
+    <View style={styles.texts}>
+      <Text strong>{label}</Text>
+      {help ? (
+        <Text variant="caption" tone="muted">
+          {help}
+        </Text>
+      ) : null}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderWidth: 1,
+    borderColor: slate[200],
+    borderRadius: radius.m,
+  },
+  checked: { borderColor: '#bbf7d0', backgroundColor: '#f0fdf4' },
+  off: { opacity: 0.5 },
+  texts: { flex: 1 },
+});
