@@ -48,6 +48,7 @@ export { fmtHoras } from './rules/horas';
 export { mensajeCancelacion } from './rules/mensajeCancelacion';
 export { buildClaseCountByDay, buildSecciones, formatSectionHeaderLabel } from './rules/secciones';
 export {
+  colorIconoSesion,
   colorSesion,
   esCursoA,
   esSesionDeCursoA,

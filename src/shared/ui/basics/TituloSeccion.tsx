@@ -8,13 +8,22 @@ interface TituloSeccionProps {
   children: Words;
   /** At the right end: a count, a small button. */
   right?: ReactNode;
+  /** Small, grey and in capitals: over a card that has a title of its own. */
+  capitals?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
+const TITLE = { variant: 'headline' } as const;
+const CAPITALS = { variant: 'caption', tone: 'muted', strong: true } as const;
+
 /** Names the group of rows or cards below it. */
-export const TituloSeccion = ({ children, right, style }: TituloSeccionProps) => (
+export const TituloSeccion = ({ children, right, capitals = false, style }: TituloSeccionProps) => (
   <View style={[styles.row, style]}>
-    <Text variant="headline" accessibilityRole="header" style={styles.title}>
+    <Text
+      {...(capitals ? CAPITALS : TITLE)}
+      accessibilityRole="header"
+      style={[styles.title, capitals && styles.capitals]}
+    >
       {children}
     </Text>
     {right}
@@ -24,4 +33,5 @@ export const TituloSeccion = ({ children, right, style }: TituloSeccionProps) =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   title: { flex: 1 },
+  capitals: { textTransform: 'uppercase', letterSpacing: 0.4 },
 });

@@ -43,7 +43,7 @@ export function FilaInterruptor({
         onPress={() => onChange(!value)}
         style={[styles.row, styles.fill, disabled && styles.off]}
       >
-        {icon ? <Icono name={icon} color={slate[600]} /> : null}
+        {icon ? <Icono name={icon} color={value ? tone.navy : slate[400]} /> : null}
         <View style={styles.fill}>
           <Text aria-hidden>{label}</Text>
           {help ? (

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { useAccent } from '../theme/Accent';
+import { tone } from '../theme/tokens';
+import { Icono } from './Icono';
+
+export const FLOATING_SIZE = 56;
+
+interface BotonFlotanteProps {
+  label: string;
+  /** Its colour, when that is not its area's. */
+  accent?: string;
+  /** Places it. */
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+  /** In place of the plus. */
+  children?: ReactNode;
+}
+
+/** The round button that floats over a screen's content, at the lower right. */
+export function BotonFlotante({ label, accent, style, onPress, children }: BotonFlotanteProps) {
+  const backgroundColor = useAccent(accent);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed, style]}
+    >
+      {children ?? <Icono name="plus" size={26} color={tone.white} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: FLOATING_SIZE,
+    height: FLOATING_SIZE,
+    borderRadius: FLOATING_SIZE / 2,
+    boxShadow: '0 4px 12px rgba(15, 23, 42, 0.24)',
+  },
+  pressed: { opacity: 0.85 },
+});
