@@ -43,6 +43,8 @@ interface Fault {
   answer?: Answer;
   /** Milliseconds before anything else happens. */
   wait?: number;
+  /** Nothing happens before this has settled. */
+  until?: Promise<void>;
   /** "request": nothing is done and nobody answers. "answer": the write is stored and its answer is lost. */
   drop?: 'request' | 'answer';
 }
@@ -102,6 +104,13 @@ export class Platform {
     this.faults.push({ ...fault });
   }
 
+  /** A silent line, for as long as a journey needs it: these requests are answered after `release`. */
+  hold(method: Method, path: string | RegExp, answer?: Answer) {
+    let release = () => {};
+    this.fault({ method, path, answer, until: new Promise((resolve) => (release = resolve)) });
+    return { release };
+  }
+
   heal() {
     this.faults = [];
   }
@@ -158,6 +167,7 @@ export class Platform {
     const age = this.age;
     const fault = this.takeFault(sent.method, sent.path);
     if (fault?.wait) await new Promise((resolve) => setTimeout(resolve, fault.wait));
+    if (fault?.until) await fault.until;
     if (fault?.drop === 'request' || age !== this.age) return void request.socket.destroy();
     const answer =
       fault?.answer ??

@@ -213,3 +213,19 @@ test('one profile never shows what belongs to another, nor writes as it', async 
   const [write] = platform.sent('PUT', '/mobile/aula/mi-perfil');
   expect(platform.sessions.of(write!.headers.authorization)).toMatchObject({ identidadId: alumna!.id });
 });
+
+test('whoever has only a profile that is refused can sign out, also after a restart', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.fault({ path: SELECT, answer: { status: 403, body: { error: 'identidad_ajena' } } });
+  await app.prepare({ edition: 'pumo-aula' });
+  await app.open();
+  await entrar(page, 'alumna@kovri.test');
+  await alerta(page, 'No se pudo cambiar de perfil').getByRole('button').click();
+  await page.reload();
+  await alerta(page, 'No se pudo cambiar de perfil').getByRole('button').click();
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect(page).toHaveURL(/\/login$/);
+});

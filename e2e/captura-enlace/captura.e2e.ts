@@ -135,3 +135,46 @@ test('staff see the stored identities, and open a capture from its QR code only'
   await app.device('camera', { qr: `teskid://id/${PERSONA}` });
   await expect(page.getByText('Hola, Carmen')).toBeVisible();
 });
+
+test('neither a cancelled read nor a late photo spoils what the chip has said', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const mia = platform.of(captura)[PERSONA]!;
+  mia.aceptado = true;
+  await app.prepare();
+  await app.open(`/id/${PERSONA}`);
+  await page.getByLabel('Código CAN del DNI').fill('482915');
+  await pulsar(page, 'Leer el DNI');
+  await page.evaluate(() =>
+    new MutationObserver(() => {
+      if (document.body.innerText.includes('No se ha podido leer')) document.body.dataset.fallo = 'visto';
+    }).observe(document.body, { childList: true, subtree: true }),
+  );
+  await pulsar(page, 'Cancelar');
+  await pulsar(page, 'No puedo leer el chip');
+  await expect(page.locator('body')).not.toHaveAttribute('data-fallo');
+
+  const silencio = platform.hold('POST', /\/id\/.*\/fotos/);
+  await fotografiar(page, 'cara delantera');
+  await pulsar(page, 'Volver a probar con el chip');
+  await app.device('nfc', { card: DNI });
+  await page.getByLabel('Código CAN del DNI').fill('482915');
+  await pulsar(page, 'Leer el DNI');
+  await page.getByLabel('Segundo apellido').fill('');
+  await page.getByLabel('Código postal').fill('28001');
+  const leida = page.waitForEvent(
+    'requestfinished',
+    (una) => una.url().includes('/fotos') && una.method() === 'POST',
+  );
+  silencio.release();
+  await leida;
+  await pulsar(page, 'Continuar');
+  await pulsar(page, 'Enviar mis datos');
+  await expect(page.getByText('Tus datos ya están en Autoescuela Faro.')).toBeVisible();
+  expect(mia.recibido).toMatchObject({
+    garantia: 'chip',
+    datos: { apellido2: expect.not.stringContaining('ESP') },
+  });
+});

@@ -107,3 +107,23 @@ test('faces that arrive late do not close the document that is being typed', asy
   await page.getByRole('alertdialog', { name: '✅ DNI guardado' }).getByRole('button').click();
   await expect(page.getByLabel('Primer apellido')).toHaveValue('Ruiz');
 });
+
+for (const [status, error] of [
+  [422, 'caras_no_distinguidas'],
+  [409, 'dni_ya_escaneado'],
+] as const)
+  test(`a ${status} for somebody whose screen has gone asks nothing of the next person`, async ({
+    app,
+    page,
+    platform,
+  }) => {
+    const silencio = platform.hold('POST', ADJUNTOS, { status, body: { error } });
+    await abrir(app, page);
+    await subir(page, 'Desde archivos', ['dni.pdf', 'application/pdf', PDF]);
+    await expect.poll(() => platform.sent('POST', ADJUNTOS).length).toBe(1);
+    await page.getByRole('button', { name: 'Cerrar' }).click();
+    await expect(page.getByText('Vinculando a: Lucía')).toBeHidden();
+    silencio.release();
+    await expect(page.getByText('No se pudieron subir las fotos del DNI de Lucía.')).toBeVisible();
+    await expect(page.getByRole('dialog').or(page.getByRole('alertdialog'))).toBeHidden();
+  });

@@ -132,3 +132,26 @@ test('personal data that could not be read keep their birth date', async ({ app,
   await expect(page.getByRole('alertdialog')).toContainText('Datos guardados');
   expect(lucia(platform).persona.fecha_nacimiento).toContain('2007-05-14');
 });
+
+test('a save that is answered late leaves alone the test that was begun meanwhile', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const PERFIL = '/mobile/aula/mi-perfil';
+  await app.prepare(ALUMNA);
+  await app.open('/practicar');
+  await page.getByRole('button', { name: 'Tu cuenta' }).click();
+  await page.getByRole('button', { name: 'Completar mis datos' }).click();
+  const silencio = platform.hold('PUT', PERFIL);
+  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await page.getByRole('button', { name: /^Examen DGT/ }).click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  const guardado = page.waitForEvent('requestfinished', (una) => una.method() === 'PUT');
+  silencio.release();
+  await guardado;
+  await page.getByRole('button', { name: 'Pregunta siguiente' }).click();
+  await expect(page.getByText('2/30')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});

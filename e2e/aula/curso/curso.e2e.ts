@@ -53,6 +53,8 @@ test('a topic is passed by its evaluation, also one left in the middle', async (
   await page.goBack();
   await expect.poll(() => platform.sent('PATCH', '/aula/public-test/:id').length).toBe(2);
   platform.heal();
+  // The line is silent when the answer goes out again: the test opens without waiting for it.
+  const silencio = platform.hold('PATCH', '/aula/public-test/:id');
 
   await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
   await expect(page.getByText('Tienes esta evaluación a medias.')).toBeVisible();
@@ -60,6 +62,7 @@ test('a topic is passed by its evaluation, also one left in the middle', async (
   await page.getByRole('button', { name: 'Continuar el test' }).click();
   await expect(page).toHaveURL(new RegExp(`testId=${test.id}`));
   await expect(page.getByRole('radio').last()).toBeChecked();
+  silencio.release();
 
   for (const pregunta of test.preguntas) {
     const correcta = PREGUNTAS.find(({ id }) => id === pregunta.id)!.opciones.find((una) => una.es_correcta)!;
@@ -107,4 +110,8 @@ test('on a tablet a video plays beside nothing else, in a column of readable wid
     .poll(() => video.evaluate((element: HTMLVideoElement) => element.readyState))
     .toBeGreaterThan(1);
   expect((await video.boundingBox())!.width).toBeLessThanOrEqual(820);
+
+  await video.evaluate((element: HTMLVideoElement) => Object.assign(element, { loop: true }).play());
+  await page.getByRole('button', { name: 'Teoría' }).click();
+  await expect(video).toHaveJSProperty('paused', true);
 });

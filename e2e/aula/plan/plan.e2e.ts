@@ -1,4 +1,5 @@
 import { ALUMNA, lucia } from '../../support/alumna';
+import { dobleToque } from '../../support/dobleToque';
 import { expect, test } from '../../support/test';
 
 test('the first day: four questions, one impossible date, a lost save, and the plan', async ({
@@ -20,7 +21,8 @@ test('the first day: four questions, one impossible date, a lost save, and the p
   await expect(page.getByText('Pon una fecha válida (DD/MM/AAAA).')).toBeVisible();
   await page.getByLabel('¿Cuándo es tu examen?').fill('30/04/2026');
   await elegir('Continuar');
-  await elegir('Empiezo de cero');
+  const boton = (name: string) => page.getByRole('button', { name });
+  await dobleToque(page, boton('Empiezo de cero'), boton('Tests tipo examen'), 250);
   await elegir('Tests tipo examen');
   await elegir('~30 min');
 
@@ -64,38 +66,4 @@ test('a student who skipped the questions sets a date, which stays on the phone'
   await expect(page.getByText('faltan 30 días')).toBeVisible();
   await page.getByRole('button', { name: 'Cambiar objetivo' }).click();
   await expect(page.getByRole('button', { name: '30 días' })).toBeVisible();
-});
-
-test('a card session in which one grade fails at first', async ({ app, page, platform }) => {
-  await app.prepare(ALUMNA);
-  await app.open('/flashcards/1?tema=13');
-  platform.fault({ method: 'POST', path: '/aula/flashcards/grade', times: 1, drop: 'answer' });
-  for (let i = 1; i <= 5; i++) {
-    await expect(page.getByRole('heading', { name: `Flashcards ${i}/5` })).toBeVisible();
-    await page.getByRole('button', { name: 'Mostrar respuesta' }).dblclick({ position: { x: 20, y: 20 } });
-    await page.getByRole('button', { name: i === 2 ? 'Otra vez' : 'Bien' }).click();
-  }
-  await expect(page.getByText('5 cartas · 80% acierto · 1 min')).toBeVisible();
-  const notas = platform.sent('POST', '/aula/flashcards/grade').map(({ body }) => body);
-  expect(notas).toHaveLength(6);
-  expect(notas[1]).toEqual(notas[0]);
-  expect(platform.sent('POST', '/aula/flashcards/session/finish')[0]!.body).toMatchObject({ tema: 13 });
-
-  await page.getByRole('button', { name: 'Terminar' }).click();
-  await app.open('/flashcards/1?tema=13');
-  await expect(page.getByText('¡Sin cartas pendientes!')).toBeVisible();
-});
-
-test('a card graded without coverage does not come again', async ({ app, page, platform }) => {
-  await app.prepare(ALUMNA);
-  await app.open('/flashcards/1?tema=13');
-  await expect(page.getByRole('heading', { name: 'Flashcards 1/5' })).toBeVisible();
-  platform.reach(false);
-  await page.getByRole('button', { name: 'Mostrar respuesta' }).click();
-  await page.getByRole('button', { name: 'Bien' }).click();
-  await expect(page.getByRole('heading', { name: 'Flashcards 2/5' })).toBeVisible();
-  platform.reach(true);
-  platform.fault({ method: 'POST', path: '/aula/flashcards/grade', wait: 800 });
-  await page.reload();
-  await expect(page.getByRole('heading', { name: 'Flashcards 1/4' })).toBeVisible();
 });

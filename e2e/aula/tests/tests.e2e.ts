@@ -4,6 +4,7 @@ import { aula } from '../../../fake-api/areas/aula';
 import { PREGUNTAS } from '../../../fake-api/areas/aula/banco';
 import type { Platform } from '../../../fake-api/platform';
 import { ALUMNA, lucia } from '../../support/alumna';
+import { dobleToque } from '../../support/dobleToque';
 import { expect, NOW, test } from '../../support/test';
 
 const siguiente = (page: Page) => page.getByRole('button', { name: 'Pregunta siguiente' });
@@ -173,4 +174,55 @@ test('a test finished without coverage arrives later, although the app was close
   platform.reach(true);
   await app.open('/aprende');
   await expect.poll(() => lucia(platform).tests[0]).toMatchObject({ aciertos: 1, total: 3 });
+});
+
+test('a test that could not be handed in shows its result when the queue has delivered it', async ({
+  app,
+  page,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?categoria=1&modo=examen_dgt&n=3');
+  await responder(page);
+  await app.cutNetwork();
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await expect(page.getByText('Tus respuestas están guardadas')).toBeVisible();
+  await app.restoreNetwork();
+  await expect(page.getByText('No superado · 33%')).toBeVisible();
+});
+
+test('an evaluation warns once of a refused answer, and knows when a lost finish has ended it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const test = evaluacion(platform, 0);
+  platform.fault({ method: 'PATCH', path: '/aula/public-test/8100', answer: { status: 403 } });
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?testId=8100&curso=31&tema=302');
+  await siguiente(page).click();
+  await responder(page);
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await expect(page.getByText(/^No se pudo guardar 1 respuesta/)).toBeVisible();
+  expect(test.terminado).toBe(false);
+
+  const path = '/aula/public-test/8100/finalizar';
+  platform.fault({ path, times: 1, drop: 'answer' });
+  platform.fault({ path, answer: { status: 409, body: { error: 'terminado' } } });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByText('Este test ya está terminado.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeHidden();
+});
+
+test('the second tap on "Finalizar" does not leave the result', async ({ app, page }) => {
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?categoria=1&modo=examen_dgt&n=2');
+  await finalizar(page).click();
+  const terminar = page.getByRole('button', { name: 'Terminar' });
+  await dobleToque(page, page.getByRole('dialog').getByRole('button', { name: 'Finalizar' }), terminar);
+  await expect(page.getByText('No superado · 0%')).toBeVisible();
 });

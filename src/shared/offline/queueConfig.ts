@@ -39,8 +39,11 @@ type Sending<Entry, Answer> =
 
 type Ending<Entry, Answer> =
   | {
-      /** Says in words what was refused. The entry leaves once the user has read it. */
-      refusal(entry: Entry, error: unknown): string;
+      /**
+       * Says in words what was refused. The entry leaves once the user has read it; at once on null, which says that an
+       * open screen has taken the telling over.
+       */
+      refusal(entry: Entry, error: unknown): string | null;
     }
   | {
       /** What becomes of an entry, null for leaving: for queues whose own screens show what was refused. */

@@ -76,11 +76,15 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     if ('settle' in config) replace(entry, config.settle(entry, told));
     else if (result.type === 'failed') replace(entry, { ...entry, retries });
     else if (result.type === 'sent' || (result.type === 'refused' && awaited)) replace(entry, null);
-    else if (result.type === 'refused' && queue.holds(entry)) {
-      refused.add(id(entry));
-      unwanted.set(entry, config.refusal(entry, result.error));
-    }
+    else if (result.type === 'refused' && queue.holds(entry))
+      refuse(entry, config.refusal(entry, result.error));
     asking.forEach((ask) => ask(result));
+  }
+
+  function refuse(entry: Entry, words: string | null) {
+    if (words === null) return replace(entry, null);
+    refused.add(id(entry));
+    unwanted.set(entry, words);
   }
 
   async function tellRefusals() {

@@ -9,6 +9,7 @@ interface State {
   identidadActiva: IdentidadActiva | null;
   identidadAceptada: IdentidadActiva | null;
   seleccionDebida: boolean;
+  seleccionRechazada: boolean;
   selectIdentidad(identidadId: number): Promise<void>;
 }
 
@@ -48,11 +49,19 @@ export function seleccionDe(store: Pick<StoreApi<State>, 'getState' | 'setState'
       if (!chosen || !seleccionDebida) return;
       try {
         await selectIdentidad(chosen.id);
-        store.setState({ identidadAceptada: chosen, seleccionDebida: !isActive(chosen) });
+        store.setState({
+          identidadAceptada: chosen,
+          seleccionDebida: !isActive(chosen),
+          seleccionRechazada: false,
+        });
       } catch (error) {
         if (!isActive(chosen)) continue;
         if (!isRefused(error)) throw error;
-        store.setState({ identidadActiva: store.getState().identidadAceptada, seleccionDebida: false });
+        store.setState({
+          identidadActiva: store.getState().identidadAceptada,
+          seleccionDebida: false,
+          seleccionRechazada: true,
+        });
         forgetLoaded();
         listeners.forEach((listener) => listener());
       }

@@ -34,6 +34,8 @@ interface Session {
   identidadAceptada: IdentidadActiva | null;
   /** The platform has yet to be told of the active identity (see `elegirIdentidad`). */
   seleccionDebida: boolean;
+  /** The platform refused the last identity that it was told of. Forgotten with the end of the app. */
+  seleccionRechazada: boolean;
 }
 
 interface AuthState extends Session {
@@ -66,6 +68,7 @@ const NOBODY: Session = {
   identidadActiva: null,
   identidadAceptada: null,
   seleccionDebida: false,
+  seleccionRechazada: false,
 };
 
 // Changes whenever somebody signs in or out, or begins to work as another identity. What was asked before that, and is

@@ -5,6 +5,7 @@ import { FLAVOR } from '@/shared/edition/running';
 import { LOGIN } from '@/shared/navigation/routes';
 import { useCerrarSesion } from '@/shared/navigation/useCerrarSesion';
 import { useNeedsSession } from '@/shared/navigation/useSessionGuard';
+import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
@@ -20,6 +21,7 @@ export function SeleccionarIdentidadScreen() {
   const router = useRouter();
   const { ofrecidas, esperando, elegir, query } = useEleccionIdentidad();
   const cerrarSesion = useCerrarSesion();
+  const rechazada = useAuthStore((state) => state.seleccionRechazada);
 
   if (query.isLoading) return <Cargando />;
   if (!ofrecidas)
@@ -63,6 +65,11 @@ export function SeleccionarIdentidadScreen() {
           onPress={() => void elegir(identidad)}
         />
       ))}
+      {rechazada ? (
+        <Button variant="ghost" onPress={cerrarSesion}>
+          Cerrar sesión
+        </Button>
+      ) : null}
     </Pantalla>
   );
 }

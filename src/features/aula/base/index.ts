@@ -22,6 +22,8 @@ export {
   entregarTest,
   enviarPendientes,
   faltaDeRepaso,
+  seguirRepaso,
+  seguirTest,
 } from './services/pendientes';
 export { releerTrasTest } from './services/releerTrasTest';
 export type { RespuestasOnboarding } from './services/onboarding';

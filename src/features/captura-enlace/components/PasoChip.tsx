@@ -31,13 +31,12 @@ interface PasoChipProps {
 
 /** The person holds their card to the phone. After some failures photos are offered in its place. */
 export function PasoChip({ onLeido, onIrAFotos, onTeclear }: PasoChipProps) {
-  const { isNfcSupported, status, statusDetail, tarjetaSoltada, error, nfcApagado, startScan, cancelScan } =
-    useNfcScan();
+  const { isNfcSupported, status, statusDetail, tarjetaSoltada, error, nfcApagado, ...lector } = useNfcScan();
   const [can, setCan] = useState('');
   const [fallos, setFallos] = useState(0);
 
   async function leer() {
-    const { success, data } = await startScan(can.trim());
+    const { success, data } = await lector.startScan(can.trim());
     if (success && data?.numero) return onLeido(data);
     deleteTemporary(data?.fotoUri);
     setFallos((antes) => antes + 1);
@@ -69,7 +68,7 @@ export function PasoChip({ onLeido, onIrAFotos, onTeclear }: PasoChipProps) {
             tarjetaSoltada ? 'Ya puedes retirar el DNI' : 'Mantén el DNI pegado a la parte de atrás del móvil'
           }
         />
-        <Boton texto="Cancelar" variante="secundario" onPress={() => void cancelScan()} />
+        <Boton texto="Cancelar" variante="secundario" onPress={() => void lector.cancelScan()} />
       </Columna>
     );
 
@@ -86,7 +85,7 @@ export function PasoChip({ onLeido, onIrAFotos, onTeclear }: PasoChipProps) {
       <View style={styles.can}>
         <CampoCan value={can} onChangeText={setCan} accessibilityLabel="Código CAN del DNI" />
       </View>
-      {status === 'error' && error ? (
+      {status === 'error' && error && !lector.cancelada ? (
         <Aviso tipo="error" texto={nfcApagado ? error : `${QUE_HACER} (${error})`} />
       ) : null}
       {nfcApagado ? (

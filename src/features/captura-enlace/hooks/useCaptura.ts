@@ -11,6 +11,7 @@ import {
   alLeerChip,
   alRevisar,
   alSubirFoto,
+  anotarRevision,
   CAPTURA_NUEVA,
   type Captura,
   cuerpoRecepcion,
@@ -44,7 +45,7 @@ export function useCaptura(token: string) {
 
   /** An answer that comes after the end changes nothing. */
   const cambiar = (paso: (antes: Captura) => Captura) =>
-    setCaptura((antes) => (terminada(antes) ? antes : paso(antes)));
+    setCaptura((antes) => (terminada(antes) ? antes : anotarRevision(paso(antes))));
   const poner = (cambio: Partial<Captura>) => cambiar((antes) => ({ ...antes, aviso: null, ...cambio }));
   const tratarError = (error: unknown, porDefecto: string) =>
     cambiar((antes) => trasError(antes, interpretarError(error), porDefecto));
@@ -124,7 +125,7 @@ export function useCaptura(token: string) {
 
   /** Gives whether the office has taken the photo. */
   async function fotoHecha(cara: Cara, { uri, width, height }: PickedImage): Promise<boolean> {
-    poner({ subiendo: cara });
+    poner({ subiendo: cara, revisada: false });
     // On a slow line a whole photo would run out of time.
     const ligera = await reducir(uri, width, height);
     let recibida = false;

@@ -34,6 +34,8 @@ export interface Captura {
   fotoChip: string | null;
   fotos: Record<Cara, boolean>;
   subiendo: Cara | null;
+  /** The review has been reached since the last photo was taken: its reading comes too late. */
+  revisada: boolean;
   camposError: string[];
   aviso: AvisoCaptura | null;
   /** The consent or the data are on their way. */
@@ -51,6 +53,7 @@ export const CAPTURA_NUEVA: Captura = {
   fotoChip: null,
   fotos: { anverso: false, reverso: false },
   subiendo: null,
+  revisada: false,
   camposError: [],
   aviso: null,
   ocupado: false,
@@ -102,17 +105,21 @@ function avisoFoto(cara: Cara, calidad: RespuestaFoto['calidad']): AvisoCaptura 
   return { tipo: 'ok', texto: cara === 'anverso' ? 'Cara delantera leída.' : 'Cara de atrás leída.' };
 }
 
-export const alSubirFoto = (
-  captura: Captura,
-  cara: Cara,
-  { propuesta, calidad }: RespuestaFoto,
-): Captura => ({
-  ...captura,
-  fotos: { ...captura.fotos, [cara]: true },
-  datos: mezclarDatos(captura.datos, sinOtraDireccion(captura.datos, propuesta)),
-  garantia: 'ia',
-  aviso: avisoFoto(cara, calidad),
-});
+export function alSubirFoto(captura: Captura, cara: Cara, { propuesta, calidad }: RespuestaFoto): Captura {
+  const fotos = { ...captura.fotos, [cara]: true };
+  if (captura.revisada) return { ...captura, fotos };
+  return {
+    ...captura,
+    fotos,
+    datos: mezclarDatos(captura.datos, sinOtraDireccion(captura.datos, propuesta)),
+    garantia: 'ia',
+    aviso: avisoFoto(cara, calidad),
+  };
+}
+
+/** Follows every change, since many roads lead to the review. */
+export const anotarRevision = (captura: Captura): Captura =>
+  captura.paso === 'revision' ? { ...captura, revisada: true } : captura;
 
 export const alCambiar = (captura: Captura, cambio: Partial<DatosCaptura>): Captura => ({
   ...captura,

@@ -145,6 +145,7 @@ function Final({ icono, color, titulo, texto, children }: FinalProps) {
         <Cabecera titulo={titulo} subtitulo={texto} />
         {children}
       </Columna>
+      <SegundoToque />
     </View>
   );
 }

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { LECTURA_CANCELADA } from '@/shared/native-safe/nfc-manager/mensajes';
+
 import { nfcActivado, prepararNfc } from '../services/nfc/disponibilidad';
 import type { ResultadoEscaneo } from '../types';
 
@@ -15,6 +17,8 @@ interface Lectura {
   error: string | null;
   /** The last read failed because the phone's NFC is switched off. */
   nfcApagado: boolean;
+  /** It failed because the person ended it: by `cancelScan`, or on the iPhone's own sheet. */
+  cancelada: boolean;
   debugLog: string[];
 }
 
@@ -24,6 +28,7 @@ const SIN_LEER: Lectura = {
   tarjetaSoltada: false,
   error: null,
   nfcApagado: false,
+  cancelada: false,
   debugLog: [],
 };
 const LINEAS_DE_LOG = 30;
@@ -74,7 +79,8 @@ export function useNfcScan() {
     };
     const fallar = (mensaje: string) => {
       log(`Error: ${mensaje}`);
-      cambiar(() => ({ status: 'error', error: mensaje }));
+      const cancelada = esta.signal.aborted || mensaje === LECTURA_CANCELADA;
+      cambiar(() => ({ status: 'error', error: mensaje, cancelada }));
       return fallo(mensaje);
     };
 

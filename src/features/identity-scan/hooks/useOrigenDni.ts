@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import type { ArchivoSubida } from '@/shared/api/subir';
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import type { Photo } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { avisar } from '@/shared/ui/feedback/avisar';
@@ -38,6 +39,7 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
   const temporales = useTemporales();
   const escaneo = useEscaneo(temporales, (mensaje) => showToast(mensaje, 'error', 'DNI'));
   const tarjeta = useCamaraTarjeta();
+  const estaDelante = useEstaDelante();
   const abriendo = useRef(false);
   const [ocupado, setOcupado] = useState(false);
   const guardar = (...uris: string[]) => temporales.guardar(...uris);
@@ -63,7 +65,8 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
     const caras: ArchivoSubida[] = [];
     for (const cara of ['anverso', 'reverso'] as const) {
       const icon = cara === 'anverso' ? 'user' : 'rotate-cw';
-      await avisar({ titulo: `Escanear ${etiqueta}`, texto: TEXTO_CARA[cara], icon });
+      if (estaDelante()) await avisar({ titulo: `Escanear ${etiqueta}`, texto: TEXTO_CARA[cara], icon });
+      if (!estaDelante()) return null;
       const [pagina] = await escaneo.capturar(1);
       if (!pagina) return null;
       caras.push(pagina);
@@ -101,7 +104,7 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
   }
 
   async function desde(origen: OrigenCaras, etiqueta: string): Promise<Caras> {
-    if (abriendo.current) return null;
+    if (abriendo.current || !estaDelante()) return null;
     abriendo.current = true;
     setOcupado(true);
     let caras: Caras = null;

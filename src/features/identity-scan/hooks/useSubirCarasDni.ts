@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ArchivoSubida } from '@/shared/api/subir';
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -27,21 +28,32 @@ const textoGuardado = ({ anverso_id, reverso_id }: CarasSubidas) =>
     ? 'Anverso y reverso subidos. Ya aparecen en la ficha de la web.'
     : 'Solo se ha guardado una cara; la otra queda pendiente. Ya aparece en la ficha de la web.';
 
-/** Stores the two faces of a document with an identity, from the choice of their source to the last answer. */
-export function useSubirCarasDni(identidadId: number | undefined, alTerminar: () => void) {
+/**
+ * Stores the two faces of a document with an identity, from the choice of their source to the last answer. Once the
+ * screen has gone, another person's may be in front: then it asks nothing and scans nothing, and only tells a failure.
+ */
+export function useSubirCarasDni(identidadId: number | null, nombre: string | null, alTerminar: () => void) {
   const origen = useOrigenDni();
+  const estaDelante = useEstaDelante();
   const [subiendo, setSubiendo] = useState(false);
 
-  async function enviar(elegidas: ArchivoSubida[] | null) {
+  async function fallar() {
+    if (estaDelante()) await avisarDialogo('Error', ERROR);
+    else showToast(nombre ? `No se pudieron subir las fotos del DNI de ${nombre}.` : ERROR, 'error');
+  }
+
+  async function enviar(identidadId: number, elegidas: ArchivoSubida[] | null) {
     let caras = elegidas;
     let reemplazar = false;
     while (caras) {
       try {
         const respuesta = await uploadDni('', caras, { identidadId, documentoTipo: 'DNI', reemplazar });
-        if (!respuesta.ok) return await avisarDialogo('Error', ERROR);
+        if (!respuesta.ok) return await fallar();
+        if (!estaDelante()) return;
         await avisarDialogo('✅ DNI guardado', textoGuardado(respuesta), 'OK');
         return alTerminar();
       } catch (fallo) {
+        if (!estaDelante()) return fallar();
         if (esCarasNoDistinguidas(fallo)) {
           showToast(MENSAJE_CARAS_NO_DISTINGUIDAS, 'warning', 'DNI');
           origen.descartar();
@@ -49,7 +61,7 @@ export function useSubirCarasDni(identidadId: number | undefined, alTerminar: ()
         } else if (esDniYaEscaneado(fallo) && !reemplazar) {
           if (!(await confirmarReemplazo())) return;
           reemplazar = true;
-        } else return avisarDialogo('Error', ERROR);
+        } else return fallar();
       }
     }
   }
@@ -58,7 +70,7 @@ export function useSubirCarasDni(identidadId: number | undefined, alTerminar: ()
     if (!identidadId) return;
     setSubiendo(true);
     await origen
-      .mientrasSeEnvian(async () => enviar(await origen.elegir('DNI')))
+      .mientrasSeEnvian(async () => enviar(identidadId, await origen.elegir('DNI')))
       .finally(() => {
         origen.descartar();
         setSubiendo(false);

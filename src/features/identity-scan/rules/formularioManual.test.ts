@@ -9,6 +9,7 @@ it('names everything that is missing at once', () => {
     apellido1: 'Primer apellido requerido',
   });
   expect(erroresDe({ ...campos, numero: '12345678A' })).toEqual({ numero: 'Letra del DNI incorrecta' });
+  expect(erroresDe({ ...campos, numero: ' - ' })).toEqual({ numero: 'Número de documento requerido' });
   expect(erroresDe(campos)).toEqual({});
 });
 

@@ -1,5 +1,5 @@
 import type { DocumentoLeido } from '../types';
-import { validateDocumento } from './numeroDocumento';
+import { normalizeDocumento, validateDocumento } from './numeroDocumento';
 
 export type CamposManuales = Record<'numero' | 'nombre' | 'apellido1' | 'apellido2', string>;
 export type ErroresManuales = Partial<Record<keyof CamposManuales, string>>;
@@ -8,7 +8,7 @@ export type ErroresManuales = Partial<Record<keyof CamposManuales, string>>;
 export function erroresDe({ numero, nombre, apellido1 }: CamposManuales): ErroresManuales {
   const errores: ErroresManuales = {};
   const { valid, error } = validateDocumento(numero);
-  if (!numero.trim()) errores.numero = 'Número de documento requerido';
+  if (!normalizeDocumento(numero)) errores.numero = 'Número de documento requerido';
   else if (!valid) errores.numero = error ?? 'Documento inválido';
   if (!nombre.trim()) errores.nombre = 'Nombre requerido';
   if (!apellido1.trim()) errores.apellido1 = 'Primer apellido requerido';

@@ -1,11 +1,14 @@
-import { Stack, useLocalSearchParams, useNavigation } from 'expo-router';
+import { Stack, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BackHandler, Pressable, StyleSheet } from 'react-native';
 
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+import { showToast } from '@/shared/ui/feedback/showToast';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { touchTarget } from '@/shared/ui/theme/tokens';
 
@@ -18,7 +21,6 @@ import { ScanResult } from '../components/ScanResult';
 import { useSubirCarasDni } from '../hooks/useSubirCarasDni';
 import { useRegistrarIdentidad } from '../queries';
 import { avisoRegistro } from '../rules/avisoRegistro';
-import { idDeEnlace } from '../rules/idDeEnlace';
 import type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo } from '../types';
 
 type Paso = 'select' | 'nfc' | 'camera' | 'qr' | 'manual' | 'result';
@@ -27,22 +29,28 @@ const PASO_DE = { nfc: 'nfc', ocr: 'camera', qr_midni: 'qr', manual: 'manual' } 
 
 /** Registers a person's identity document, read in one of four ways and confirmed before it is stored. */
 export function EscanearDniScreen() {
+  const enlace = useLocalSearchParams();
+  const identidadId = idDeEnlace(enlace.identidadId);
+  const nombre = typeof enlace.n === 'string' && enlace.n ? enlace.n : null;
+  // A link for somebody else may reach the screen while it is open: nothing begun for the former goes on under it.
+  return <Escaneo key={identidadId} identidadId={identidadId} nombre={nombre} />;
+}
+
+function Escaneo({ identidadId, nombre }: { identidadId: number | null; nombre: string | null }) {
   const volver = useVolver();
-  const navigation = useNavigation();
+  const estaDelante = useEstaDelante();
   const registrar = useRegistrarIdentidad();
   // What became of a document is told beside it, and not over the next one.
   const guardando = registrar.isPending;
-  const enlace = useLocalSearchParams();
-  const identidadId = idDeEnlace(enlace.identidadId);
-  const titular = typeof enlace.n === 'string' && enlace.n ? enlace.n : `identidad #${identidadId}`;
+  const titular = nombre ?? `identidad #${identidadId}`;
   const [paso, setPaso] = useState<Paso>('select');
   const pasoALaVista = useRef(paso);
   useEffect(() => void (pasoALaVista.current = paso), [paso]);
   function salir() {
-    if (navigation.isFocused()) volver();
+    if (estaDelante()) volver();
   }
   // The faces may arrive while another document is being read or typed: that one stays.
-  const caras = useSubirCarasDni(identidadId, () => pasoALaVista.current === 'select' && salir());
+  const caras = useSubirCarasDni(identidadId, nombre, () => pasoALaVista.current === 'select' && salir());
   const [documento, setDocumento] = useState<DocumentoLeido>();
   const [origen, setOrigen] = useState<OrigenDocumento>('manual');
 
@@ -53,7 +61,7 @@ export function EscanearDniScreen() {
   const atras = () => (paso === 'select' ? salir() : setPaso('select'));
 
   const volverAElegir = useEffectEvent(() => {
-    if (paso === 'select' || !navigation.isFocused()) return false;
+    if (paso === 'select' || !estaDelante()) return false;
     if (!guardando) setPaso('select');
     return true;
   });
@@ -81,9 +89,15 @@ export function EscanearDniScreen() {
   async function confirmarIdentidad() {
     if (!documento) return;
     const respuesta = await registrar.mutateAsync({ documento, origen }).catch(() => null);
-    if (!respuesta) return avisarDialogo('Error', 'Error de conexión. Inténtalo de nuevo.');
-    if (!respuesta.success)
-      return avisarDialogo('Error', respuesta.error || 'No se pudo guardar la identidad');
+    if (!respuesta?.success) {
+      const error = respuesta
+        ? respuesta.error || 'No se pudo guardar la identidad'
+        : 'Error de conexión. Inténtalo de nuevo.';
+      return estaDelante()
+        ? avisarDialogo('Error', error)
+        : showToast(error, 'error', `Documento ${documento.numero}`);
+    }
+    if (!estaDelante()) return;
     const { titulo, texto } = avisoRegistro(documento.numero, respuesta);
     await avisarDialogo(titulo, texto, 'OK');
     salir();

@@ -24,6 +24,9 @@ function start({ source, picture = false }: VideoProps) {
 function Player(props: VideoProps) {
   const [player] = useState(() => start(props));
   useEffect(() => () => player?.release(), [player]);
+  useEffect(() => {
+    if (props.stopped) player?.pause();
+  }, [player, props.stopped]);
   if (!player) return null;
   return (
     <VideoView

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import type { VideoProps } from './types';
 
 export const videoPresent = () => true;
@@ -5,9 +7,14 @@ export const videoPresent = () => true;
 /** What the bundler makes of a file depends on the platform: here, an object with its address. */
 const uriOf = (source: unknown) => (typeof source === 'string' ? source : (source as { uri: string }).uri);
 
-export function Video({ source, picture = false }: VideoProps) {
+export function Video({ source, picture = false, stopped = false }: VideoProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  useEffect(() => {
+    if (stopped) video.current?.pause();
+  }, [stopped]);
   return (
     <video
+      ref={video}
       src={uriOf(source)}
       autoPlay
       playsInline

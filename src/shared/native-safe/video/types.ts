@@ -3,4 +3,6 @@ export interface VideoProps {
   source: string | number;
   /** A moving picture: silent, without an end, and without anything to press. */
   picture?: boolean;
+  /** Stops it where it is. It does not go on by itself afterwards. */
+  stopped?: boolean;
 }

@@ -7,8 +7,10 @@ import {
 } from 'expo-router/react-navigation';
 import { type ReactNode, use } from 'react';
 
+import { Accent } from '../theme/Accent';
+
 /**
- * Content that still knows the caller's route, its parameters and whether it is in front, wherever it is drawn. The
+ * Content that still knows the caller's route, its parameters, its accent and whether it is in front, wherever it is drawn. The
  * router's entry points do not export the contexts of `useIsFocused` and `useLocalSearchParams`.
  */
 export function useConRuta(children: ReactNode) {
@@ -17,12 +19,15 @@ export function useConRuta(children: ReactNode) {
   const params = use(LocalRouteParamsContext);
   const focused = use(IsFocusedContext);
   const preventRemove = use(PreventRemoveContext);
+  const accent = use(Accent);
   return (
     <NavigationContext value={navigation}>
       <NavigationRouteContext value={route}>
         <LocalRouteParamsContext value={params}>
           <IsFocusedContext value={focused}>
-            <PreventRemoveContext value={preventRemove}>{children}</PreventRemoveContext>
+            <PreventRemoveContext value={preventRemove}>
+              <Accent value={accent}>{children}</Accent>
+            </PreventRemoveContext>
           </IsFocusedContext>
         </LocalRouteParamsContext>
       </NavigationRouteContext>

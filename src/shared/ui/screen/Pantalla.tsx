@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import {
   type RefreshControlProps,
-  ScrollView,
+  type ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -13,6 +13,7 @@ import { gutter, maxActionWidth } from '../theme/breakpoints';
 import { columna } from '../theme/columna';
 import { slate, space, tone } from '../theme/tokens';
 import { ThemedSurface } from '../theme/useThemeColor';
+import { Desplazable } from './Desplazable';
 import { KeyboardSpace } from './KeyboardSpace';
 import { useScrollLibre } from './scrollSujeto';
 
@@ -49,7 +50,7 @@ export function Pantalla({
     <ThemedSurface value={false}>
       <KeyboardSpace style={[styles.screen, { paddingTop, backgroundColor: background }]}>
         {scroll ? (
-          <ScrollView
+          <Desplazable
             ref={scrollRef}
             scrollEnabled={scrollEnabled}
             style={styles.scroll}
@@ -62,7 +63,7 @@ export function Pantalla({
             refreshControl={refreshControl}
           >
             {children}
-          </ScrollView>
+          </Desplazable>
         ) : (
           <View style={[styles.still, contentStyle]}>{children}</View>
         )}

@@ -7,6 +7,8 @@ import { slate, space } from '../theme/tokens';
 
 export interface MensajeProps {
   icon: NombreIcono;
+  /** Of the icon: grey unless told. */
+  color?: string;
   title: string;
   text?: string;
   /** One button, when there is something to do about it. */
@@ -14,11 +16,11 @@ export interface MensajeProps {
 }
 
 /** Stands where content would be and says why there is none. */
-export function Mensaje({ icon, title, text, children }: MensajeProps) {
+export function Mensaje({ icon, color = slate[600], title, text, children }: MensajeProps) {
   return (
     <View style={styles.frame}>
       <View style={styles.circle}>
-        <Icono name={icon} size={28} color={slate[600]} />
+        <Icono name={icon} size={28} color={color} />
       </View>
       <Text variant="headline" style={styles.centred}>
         {title}

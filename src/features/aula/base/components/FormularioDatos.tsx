@@ -2,9 +2,11 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
 
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { radius, slate, space } from '@/shared/ui/theme/tokens';
@@ -61,6 +63,7 @@ const CAMPOS: CampoDatos[] = [
 
 export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: FormularioDatosProps) {
   const [datos, setDatos] = useState(inicial);
+  const estaDelante = useEstaDelante();
   const guardar = useMutation({ mutationFn: putMiPerfil });
 
   async function alGuardar() {
@@ -73,10 +76,11 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
       await guardar.mutateAsync(perfilDe(datos, fichaLeida));
     } catch (error) {
       const { titulo, texto } = avisoDe(error);
-      return avisarDialogo(titulo, texto);
+      return estaDelante() ? avisarDialogo(titulo, texto) : showToast(texto, 'error', titulo);
     }
+    if (!estaDelante()) return;
     await avisarDialogo('Datos guardados', 'Tus datos han quedado registrados en tu ficha de persona.', 'OK');
-    onGuardado();
+    if (estaDelante()) onGuardado();
   }
 
   return (

@@ -50,6 +50,7 @@ test('a review stays open until the platform has every grade, each under its own
 test('what one identity did is never sent as another', async () => {
   calificar.mockRejectedValueOnce(SIN_RED);
   await entregarNota(nota('c', 10));
+  await enviarPendientes();
   trabajarComo(7);
   await enviarPendientes();
   expect(enviadas()).toEqual(['c']);

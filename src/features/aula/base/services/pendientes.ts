@@ -24,7 +24,7 @@ const conClave = <T>(clave: keyof T & string) =>
 
 const Pendiente = v.object({
   id: v.string(),
-  /** What shares a lane goes out in order: a review is closed after its last grade. */
+  /** What shares a lane goes out in order: the grades of one card. */
   lane: v.string(),
   trabajo: v.variant('tipo', [
     v.object({
@@ -43,7 +43,27 @@ const Pendiente = v.object({
 
 type Trabajo = v.InferOutput<typeof Pendiente>['trabajo'];
 
-const laneDeRepaso = (session_id: SessionId) => `repaso ${session_id}`;
+const deRepaso = (session_id: SessionId) => `repaso ${session_id}`;
+
+/** The test or the review that something belongs to. */
+function asuntoDe(trabajo: Trabajo) {
+  if (trabajo.tipo === 'test') return trabajo.test.client_test_uuid;
+  return deRepaso(trabajo.tipo === 'nota' ? trabajo.nota.session_id : trabajo.session_id);
+}
+
+/** An open screen, which hears what becomes of its work after it has stopped waiting for it. */
+interface Oyente<Respuesta> {
+  alLlegar(tipo: Trabajo['tipo'], respuesta: Respuesta | undefined): void;
+  /** Whoever has this tells a refusal in place of the queue. */
+  alRechazar?(): void;
+}
+
+const oyentes = new Map<string, Oyente<unknown>>();
+
+function seguir(asunto: string, oyente: Oyente<unknown>) {
+  oyentes.set(asunto, oyente);
+  return () => void (oyentes.get(asunto) === oyente && oyentes.delete(asunto));
+}
 
 const enviar = (trabajo: Trabajo, token: string): Promise<unknown> => {
   switch (trabajo.tipo) {
@@ -69,9 +89,17 @@ const cola = createQueue({
   id: ({ id }) => id,
   lane: ({ lane }) => lane,
   send: ({ trabajo }) => conToken(queryClient)((token) => enviar(trabajo, token)),
-  refusal: ({ trabajo }) => `La plataforma no ha aceptado ${nombrar(trabajo)}.`,
+  refusal({ trabajo }) {
+    const alRechazar = oyentes.get(asuntoDe(trabajo))?.alRechazar;
+    if (!alRechazar) return `La plataforma no ha aceptado ${nombrar(trabajo)}.`;
+    // By then it has left the queue.
+    void Promise.resolve().then(alRechazar);
+    return null;
+  },
   onSent(enviados) {
-    for (const { trabajo } of enviados.map(({ entry }) => entry)) {
+    for (const { entry, answer } of enviados) {
+      const { trabajo } = entry;
+      oyentes.get(asuntoDe(trabajo))?.alLlegar(trabajo.tipo, answer);
       if (trabajo.tipo === 'test') releerTrasTest(trabajo.deCurso);
       if (trabajo.tipo === 'cierre' && trabajo.tema) void invalidarAprende(queryClient);
     }
@@ -79,23 +107,32 @@ const cola = createQueue({
 });
 
 /** Handed in again, something takes the place of itself in the queue. */
-const entregar = (id: string, lane: string, trabajo: Trabajo) => cola.submit({ id, lane, trabajo });
+const entregar = (id: string, trabajo: Trabajo) => cola.submit({ id, lane: id, trabajo });
 
 export const entregarTest = (test: EntregaTest, deCurso: boolean) =>
-  entregar(test.client_test_uuid, test.client_test_uuid, { tipo: 'test', test, deCurso }) as Promise<
-    Outcome<ResultadoTest>
-  >;
+  entregar(test.client_test_uuid, { tipo: 'test', test, deCurso }) as Promise<Outcome<ResultadoTest>>;
 
+/** Done as soon as it is saved: the next card does not wait for the line. */
 export const entregarNota = (nota: GradeFlashcard) =>
-  entregar(nota.client_action_uuid, laneDeRepaso(nota.session_id), { tipo: 'nota', nota });
+  cola.add({
+    id: nota.client_action_uuid,
+    lane: `carta ${nota.pregunta_id}`,
+    trabajo: { tipo: 'nota', nota },
+  });
 
+/** It stands behind the grades, so a pass reaches it when it has tried each of them. */
 export const cerrarRepaso = (session_id: SessionId, tema?: number) =>
-  entregar(`cierre ${session_id}`, laneDeRepaso(session_id), { tipo: 'cierre', session_id, tema }) as Promise<
+  entregar(`cierre ${session_id}`, { tipo: 'cierre', session_id, tema }) as Promise<
     Outcome<ResumenFlashcards>
   >;
 
 /** Whether the platform still lacks something of a review. */
 export const faltaDeRepaso = (session_id: SessionId) =>
-  guardados.store.getState().pendientes.some(({ lane }) => lane === laneDeRepaso(session_id));
+  guardados.store.getState().pendientes.some(({ trabajo }) => asuntoDe(trabajo) === deRepaso(session_id));
+
+/** Each of these two lasts until the returned function is called. */
+export const seguirTest = (uuid: string, oyente: Oyente<ResultadoTest>) => seguir(uuid, oyente);
+export const seguirRepaso = (session_id: SessionId, oyente: Oyente<ResumenFlashcards>) =>
+  seguir(deRepaso(session_id), oyente);
 
 export const { flush: enviarPendientes, useFlusher: useEnviarPendientes } = cola;

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Video, videoPresent } from '@/shared/native-safe/video';
@@ -5,10 +6,11 @@ import { Text } from '@/shared/ui/basics/Text';
 import { radius, space } from '@/shared/ui/theme/tokens';
 
 export function VideoAprende({ uri }: { uri: string }) {
+  const aLaVista = useIsFocused();
   return (
     <View style={styles.frame}>
       {videoPresent() ? (
-        <Video source={uri} />
+        <Video source={uri} stopped={!aLaVista} />
       ) : (
         <Text tone="white" style={styles.text}>
           Este dispositivo no puede reproducir el vídeo.

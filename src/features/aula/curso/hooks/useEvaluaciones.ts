@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 
 import { abrirEvaluacion, conToken } from '@/features/aula/base';
 import { isApiError } from '@/shared/api/ApiError';
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 
 export interface EstadoEvaluacion {
   /** A test of this evaluation that was left unfinished. */
@@ -14,7 +14,7 @@ export interface EstadoEvaluacion {
 /** Opens the evaluations of a topic, one at a time, and remembers what the platform said about each. */
 export function useEvaluaciones(abrirTest: (testId: number) => void) {
   const client = useQueryClient();
-  const navigation = useNavigation();
+  const estaDelante = useEstaDelante();
   const [estados, setEstados] = useState<Record<number, EstadoEvaluacion>>({});
   const [abriendo, setAbriendo] = useState<number | null>(null);
   const ocupado = useRef(false);
@@ -39,7 +39,7 @@ export function useEvaluaciones(abrirTest: (testId: number) => void) {
         anotar(piezaId, { mensaje: apertura.mensaje, testId: apertura.test_id });
       else if (apertura.estado !== 'abierta') anotar(piezaId, { mensaje: apertura.mensaje });
       // Whoever has gone elsewhere meanwhile finds the test waiting here.
-      else if (navigation.isFocused()) continuar(piezaId, apertura.test.test_id);
+      else if (estaDelante()) continuar(piezaId, apertura.test.test_id);
       else anotar(piezaId, { testId: apertura.test.test_id });
     } catch (error) {
       const cerrada = isApiError(error) && error.status === 404;

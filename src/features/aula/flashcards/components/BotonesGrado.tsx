@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/ui/basics/Text';
-import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
 import { GRADE_OPCIONES } from '../rules/grados';
@@ -31,8 +30,6 @@ export const BotonesGrado = ({ disabled, onCalificar }: BotonesGradoProps) => (
         </Text>
       </Pressable>
     ))}
-    {/* They stand where "Mostrar respuesta" was. */}
-    <SegundoToque />
   </View>
 );
 

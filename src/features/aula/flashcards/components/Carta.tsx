@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SesionFlashcards } from '@/features/aula/base';
 import { FotoPregunta } from '@/features/aula/tests';
 import { Text } from '@/shared/ui/basics/Text';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
 interface CartaProps {
@@ -24,13 +25,15 @@ export function Carta({ carta, revelada }: CartaProps) {
       </Text>
       {imagen_url ? <FotoPregunta ruta={imagen_url} alto={180} /> : null}
       {revelada ? (
-        <View style={styles.answer} accessibilityLiveRegion="polite">
-          <Text variant="caption" strong tone="success">
-            Respuesta correcta
-          </Text>
-          <Text variant="headline">{respuesta_correcta || '—'}</Text>
-          {explicacion ? <Text style={styles.why}>{explicacion}</Text> : null}
-        </View>
+        <ALaVista>
+          <View style={styles.answer} accessibilityLiveRegion="polite">
+            <Text variant="caption" strong tone="success">
+              Respuesta correcta
+            </Text>
+            <Text variant="headline">{respuesta_correcta || '—'}</Text>
+            {explicacion ? <Text style={styles.why}>{explicacion}</Text> : null}
+          </View>
+        </ALaVista>
       ) : null}
     </>
   );

@@ -7,7 +7,7 @@ import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { space } from '@/shared/ui/theme/tokens';
 
-import type { Repaso } from '../services/repaso';
+import { type Repaso, REPASO_RECHAZADO } from '../services/repaso';
 
 interface CompletadaProps {
   repaso: Repaso;
@@ -16,7 +16,7 @@ interface CompletadaProps {
 }
 
 export const Completada = ({
-  repaso: { resumen, incompleto },
+  repaso: { resumen, incompleto, rechazado },
   onReintentar,
   onTerminar,
 }: CompletadaProps) => (
@@ -42,6 +42,11 @@ export const Completada = ({
       {resumen ? (
         <Text tone="muted" style={styles.centred}>
           {`${resumen.cards_studied} cartas · ${resumen.accuracy_pct}% acierto · ${resumen.duration_min} min`}
+        </Text>
+      ) : null}
+      {rechazado ? (
+        <Text tone="danger" strong style={styles.centred} accessibilityRole="alert">
+          {REPASO_RECHAZADO}
         </Text>
       ) : null}
       {incompleto ? (

@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import type { SesionFlashcards } from '@/features/aula/base';
@@ -7,9 +7,11 @@ import { ErrorTest, fraseServidor } from '@/features/aula/tests';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/basics/Button';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { signal } from '@/shared/ui/theme/tokens';
 
 import { Completada } from '../components/Completada';
 import { Estudiando } from '../components/Estudiando';
@@ -43,6 +45,7 @@ export function FlashcardsSessionScreen({ deckId, tema: pedido }: FlashcardsSess
       {sesion ? (
         <Mensaje
           icon="check-circle"
+          color={signal.good}
           title="¡Sin cartas pendientes!"
           text="No hay flashcards para repasar ahora. Vuelve más tarde."
         >
@@ -67,6 +70,7 @@ interface SesionAbiertaProps {
 function SesionAbierta({ sesion, categoria, tema, onTerminar }: SesionAbiertaProps) {
   const [repaso] = useState(() => crearRepaso({ ...sesion, categoria, tema }));
   const estado = useStore(repaso.store);
+  useEffect(() => repaso.abrir(), [repaso]);
 
   if (estado.fase === 'done') {
     return (
@@ -75,6 +79,7 @@ function SesionAbierta({ sesion, categoria, tema, onTerminar }: SesionAbiertaPro
           options={{ title: 'Sesión completada', headerBackVisible: false, headerLeft: () => null }}
         />
         <Completada repaso={estado} onReintentar={repaso.reintentar} onTerminar={onTerminar} />
+        <SegundoToque key="final" />
       </>
     );
   }
@@ -95,6 +100,7 @@ function SesionAbierta({ sesion, categoria, tema, onTerminar }: SesionAbiertaPro
         onRevelar={repaso.revelar}
         onCalificar={repaso.calificar}
       />
+      <SegundoToque key={`${estado.actual} ${estado.revelada}`} />
     </>
   );
 }

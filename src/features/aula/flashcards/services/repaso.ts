@@ -6,11 +6,14 @@ import {
   enviarPendientes,
   faltaDeRepaso,
   type ResumenFlashcards,
+  seguirRepaso,
   type SesionFlashcards,
 } from '@/features/aula/base';
 import { random } from '@/shared/native-safe/random';
 import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 import { showToast } from '@/shared/ui/feedback/showToast';
+
+export const REPASO_RECHAZADO = 'No se ha podido guardar todo tu repaso.';
 
 export interface Repaso {
   fase: 'studying' | 'saving' | 'done';
@@ -20,6 +23,8 @@ export interface Repaso {
   resumen: ResumenFlashcards['summary'] | null;
   /** Something of the review has not reached the platform yet. */
   incompleto: boolean;
+  /** Something of it never will. */
+  rechazado: boolean;
 }
 
 interface Sesion extends SesionFlashcards {
@@ -36,19 +41,34 @@ export function crearRepaso({ cards, session_id, categoria, tema }: Sesion) {
     enviando: false,
     resumen: null,
     incompleto: false,
+    rechazado: false,
   }));
 
   /** Of the card in view: a grade that could not be saved may have reached the platform, and is repeated under it. */
   let clave: string | null = null;
+  /** The platform has had its say on the finish, or needs none. */
+  let cerrado = session_id === null;
+  let abandonado = false;
+
+  function alRechazar() {
+    if (abandonado) showToast(REPASO_RECHAZADO, 'error');
+    else store.setState({ rechazado: true, incompleto: faltaDeRepaso(session_id) });
+  }
+
+  function alCerrar(respuesta: ResumenFlashcards | undefined) {
+    cerrado = true;
+    store.setState({ resumen: respuesta?.summary ?? null });
+  }
 
   async function cerrar() {
     store.setState({ fase: 'saving' });
-    const cierre = session_id === null ? await enviarPendientes() : await cerrarRepaso(session_id, tema);
-    store.setState({
-      fase: 'done',
-      resumen: cierre?.type === 'sent' ? cierre.answer?.summary : null,
-      incompleto: cierre?.type === 'unsaved' || faltaDeRepaso(session_id),
-    });
+    const cierre = cerrado ? await enviarPendientes() : await cerrarRepaso(session_id, tema);
+    if (cierre?.type === 'refused') {
+      cerrado = true;
+      alRechazar();
+    }
+    if (cierre?.type === 'sent') alCerrar(cierre.answer);
+    store.setState({ fase: 'done', incompleto: cierre?.type === 'unsaved' || faltaDeRepaso(session_id) });
   }
 
   return {
@@ -67,10 +87,30 @@ export function crearRepaso({ cards, session_id, categoria, tema }: Sesion) {
       });
       store.setState({ enviando: false });
       if (entrega.type === 'unsaved') return showToast(NO_SE_PUDO_GUARDAR, 'error');
+      if (entrega.type === 'refused') alRechazar();
       clave = null;
       if (actual === cards.length - 1) await cerrar();
       else store.setState({ actual: actual + 1, revelada: false });
     },
     reintentar: cerrar,
+
+    /** Hears what the queue makes of the review, until the returned function says that the student has left. */
+    abrir() {
+      abandonado = false;
+      const dejar = seguirRepaso(session_id, {
+        alRechazar,
+        alLlegar(tipo, respuesta) {
+          if (tipo === 'cierre') alCerrar(respuesta);
+          if (cerrado) store.setState({ incompleto: faltaDeRepaso(session_id) });
+        },
+      });
+      return () => {
+        dejar();
+        abandonado = true;
+        const { rechazado, fase } = store.getState();
+        // The last view would have said it.
+        if (rechazado && fase !== 'done') alRechazar();
+      };
+    },
   };
 }

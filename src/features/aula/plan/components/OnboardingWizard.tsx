@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Mascota, type RespuestasOnboarding } from '@/features/aula/base';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { space } from '@/shared/ui/theme/tokens';
 
@@ -34,71 +36,76 @@ export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
   }, [avanzando]);
 
   return (
-    <Pantalla
-      headerless
-      contentStyle={styles.content}
-      footer={
-        step ? (
-          <View style={styles.bar}>
-            <Button
-              variant="ghost"
-              size="lg"
-              style={styles.plain}
-              disabled={paso === 0}
-              onPress={() => dar({ tipo: 'atras' })}
-            >
-              Atrás
+    <>
+      <Pantalla
+        headerless
+        contentStyle={styles.content}
+        footer={
+          step ? (
+            <View style={styles.bar}>
+              <Button
+                variant="ghost"
+                size="lg"
+                style={styles.plain}
+                disabled={paso === 0}
+                onPress={() => dar({ tipo: 'atras' })}
+              >
+                Atrás
+              </Button>
+              <Button variant="ghost" size="lg" style={styles.plain} onPress={() => onDone({ skip: true })}>
+                Saltar
+              </Button>
+            </View>
+          ) : (
+            <Button size="lg" fullWidth onPress={() => onDone(respuestasDe(asistente))}>
+              Empezar mi preparación
             </Button>
-            <Button variant="ghost" size="lg" style={styles.plain} onPress={() => onDone({ skip: true })}>
-              Saltar
-            </Button>
-          </View>
-        ) : (
-          <Button size="lg" fullWidth onPress={() => onDone(respuestasDe(asistente))}>
-            Empezar mi preparación
-          </Button>
-        )
-      }
-    >
-      <PuntosPaso paso={paso} />
-      <View style={styles.mascot}>
-        <Mascota mood={step ? 'pregunta' : 'celebra'} height={188} />
-      </View>
-      {step ? (
-        <>
-          <View style={styles.question}>
-            <Text variant="title" accessibilityRole="header" style={styles.centred}>
-              {step.q}
-            </Text>
-            {step.sub ? (
-              <Text tone="muted" style={styles.centred}>
-                {step.sub}
+          )
+        }
+      >
+        <PuntosPaso paso={paso} />
+        <View style={styles.mascot}>
+          <Mascota mood={step ? 'pregunta' : 'celebra'} height={188} />
+        </View>
+        {step ? (
+          <>
+            <View style={styles.question}>
+              <Text variant="title" accessibilityRole="header" style={styles.centred}>
+                {step.q}
               </Text>
-            ) : null}
-          </View>
-          <OpcionesPaso
-            opciones={step.opts}
-            resaltada={resaltada}
-            onElegir={(code) => dar({ tipo: 'elegir', code })}
-          />
-          {step.grupo === 'objetivo' && respuestas.objetivo === 'fecha_examen' ? (
-            <FechaExamen
-              valor={fecha}
-              error={errorFecha}
-              onCambiar={(texto) => dar({ tipo: 'escribirFecha', texto })}
-              onContinuar={() => dar({ tipo: 'continuarConFecha' })}
+              {step.sub ? (
+                <Text tone="muted" style={styles.centred}>
+                  {step.sub}
+                </Text>
+              ) : null}
+            </View>
+            <OpcionesPaso
+              opciones={step.opts}
+              resaltada={resaltada}
+              onElegir={(code) => dar({ tipo: 'elegir', code })}
             />
-          ) : null}
-        </>
-      ) : (
-        <>
-          <Text variant="title" accessibilityRole="header" style={styles.centred}>
-            ¡Listo! Te he armado la preparación a tu medida 🎉
-          </Text>
-          <ResumenPlan respuestas={respuestas} />
-        </>
-      )}
-    </Pantalla>
+            {step.grupo === 'objetivo' && respuestas.objetivo === 'fecha_examen' ? (
+              <ALaVista>
+                <FechaExamen
+                  valor={fecha}
+                  error={errorFecha}
+                  onCambiar={(texto) => dar({ tipo: 'escribirFecha', texto })}
+                  onContinuar={() => dar({ tipo: 'continuarConFecha' })}
+                />
+              </ALaVista>
+            ) : null}
+          </>
+        ) : (
+          <>
+            <Text variant="title" accessibilityRole="header" style={styles.centred}>
+              ¡Listo! Te he armado la preparación a tu medida 🎉
+            </Text>
+            <ResumenPlan respuestas={respuestas} />
+          </>
+        )}
+      </Pantalla>
+      <SegundoToque key={paso} />
+    </>
   );
 }
 

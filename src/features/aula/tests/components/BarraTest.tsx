@@ -73,6 +73,7 @@ const BotonBarra = ({ icon, label, solid = false, disabled = false, onPress }: B
     accessibilityRole="button"
     accessibilityLabel={label}
     disabled={disabled}
+    hitSlop={2}
     onPress={onPress}
     style={({ pressed }) => [
       styles.icon,
@@ -86,9 +87,9 @@ const BotonBarra = ({ icon, label, solid = false, disabled = false, onPress }: B
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   // On a narrow phone, or with large letters, the icons give way to the words.
-  button: { flexGrow: 1, flexShrink: 0, minHeight: 48, paddingHorizontal: space.xs, borderRadius: radius.m },
+  button: { flexGrow: 1, flexShrink: 0, minHeight: 48, paddingHorizontal: space.s, borderRadius: radius.m },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/shared/ui/basics/Button';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
-import { space } from '@/shared/ui/theme/tokens';
+import { signal, space } from '@/shared/ui/theme/tokens';
 
 interface ErrorTestProps {
   texto: string;
@@ -16,7 +16,7 @@ interface ErrorTestProps {
 
 export const ErrorTest = ({ texto, nota, onVolver, onReintentar }: ErrorTestProps) => (
   <Pantalla>
-    <Mensaje icon="alert-circle" title={texto} text={nota}>
+    <Mensaje icon="alert-circle" color={signal.bad} title={texto} text={nota}>
       <View style={styles.buttons}>
         <Button variant="outline" onPress={onVolver}>
           Volver

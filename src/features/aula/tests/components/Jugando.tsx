@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icono } from '@/shared/ui/basics/Icono';
-import { Text } from '@/shared/ui/basics/Text';
+import { Desplazable } from '@/shared/ui/screen/Desplazable';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { columna } from '@/shared/ui/theme/columna';
-import { radius, space, tone } from '@/shared/ui/theme/tokens';
+import { space } from '@/shared/ui/theme/tokens';
 
 import type { Intento } from '../rules/intento';
 import type { Partida } from '../services/partida';
@@ -37,12 +37,9 @@ export function Jugando({ intento, partida, conAyuda }: JugandoProps) {
       footer={
         <View style={[styles.footer, bottom > 0 && styles.raised]}>
           {aviso ? (
-            <View style={styles.warning} accessibilityRole="alert">
-              <Icono name="wifi-off" size={18} color={tone.warning} />
-              <Text variant="caption" tone="warning" style={styles.warningText}>
-                {aviso}
-              </Text>
-            </View>
+            <LineaAviso tone="warning" icon="wifi-off">
+              {aviso}
+            </LineaAviso>
           ) : null}
           <MapaPreguntas respuestas={respuestas} actual={actual} onIr={partida.ir} />
           <BarraTest
@@ -60,7 +57,7 @@ export function Jugando({ intento, partida, conAyuda }: JugandoProps) {
     >
       <CabeceraTest actual={actual} total={preguntas.length} segundos={intento.segundos} />
       {/* The key brings each question on with its beginning in sight. */}
-      <ScrollView key={actual} style={styles.scroll} contentContainerStyle={styles.content}>
+      <Desplazable key={actual} style={styles.scroll} contentContainerStyle={styles.content}>
         <PreguntaTest
           pregunta={preguntas[actual]!}
           respuesta={respuestas[actual] ?? null}
@@ -68,7 +65,7 @@ export function Jugando({ intento, partida, conAyuda }: JugandoProps) {
           disabled={fase !== 'playing'}
           onResponder={partida.responder}
         />
-      </ScrollView>
+      </Desplazable>
       {/* When the time is over, the test leaves no sheet behind. */}
       <HojaConfirmar
         visible={hoja === 'confirmar' && fase === 'playing'}
@@ -94,12 +91,4 @@ const styles = StyleSheet.create({
   footer: { gap: space.m },
   // The thumb keeps clear of the phone's own bar.
   raised: { paddingBottom: space.s },
-  warning: {
-    flexDirection: 'row',
-    gap: space.s,
-    padding: space.m,
-    borderRadius: radius.s,
-    backgroundColor: tone.warningSoft,
-  },
-  warningText: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AZUL_AULA, type EntradaPracticar } from '@/features/aula/base';
 import { Text } from '@/shared/ui/basics/Text';
+import { gutter } from '@/shared/ui/theme/breakpoints';
 import { fontSize, radius, slate, space } from '@/shared/ui/theme/tokens';
 
 import { type CursoPracticar, destinoPracticar, porCurso, tarjetaPracticar } from '../rules/practicar';
@@ -11,11 +12,19 @@ interface PracticarBloqueProps {
   entradas: EntradaPracticar[];
   cursos: CursoPracticar[];
   sinTitulo?: boolean;
+  /** Of a card, where the screen has a grid of its own; else two share a row. */
+  ancho?: number;
   onAbrir: (destino: Href) => void;
 }
 
 /** What the platform proposes to practise, course by course. */
-export function PracticarBloque({ entradas, cursos, sinTitulo = false, onAbrir }: PracticarBloqueProps) {
+export function PracticarBloque({
+  entradas,
+  cursos,
+  sinTitulo = false,
+  ancho,
+  onAbrir,
+}: PracticarBloqueProps) {
   if (entradas.length === 0) return null;
   const grupos = porCurso(entradas, cursos);
   return (
@@ -37,12 +46,13 @@ export function PracticarBloque({ entradas, cursos, sinTitulo = false, onAbrir }
               {curso.nombre}
             </Text>
           ) : null}
-          <View style={styles.cards}>
+          <View style={[styles.cards, ancho !== undefined && { gap: gutter }]}>
             {suyas.map((entrada) => (
               <Tarjeta
                 key={entrada.clave}
                 entrada={entrada}
                 destino={destinoPracticar(entrada, curso?.aula_categoria_id)}
+                ancho={ancho}
                 onAbrir={onAbrir}
               />
             ))}
@@ -56,10 +66,11 @@ export function PracticarBloque({ entradas, cursos, sinTitulo = false, onAbrir }
 interface TarjetaProps {
   entrada: EntradaPracticar;
   destino: Href | null;
+  ancho?: number;
   onAbrir: (destino: Href) => void;
 }
 
-function Tarjeta({ entrada, destino, onAbrir }: TarjetaProps) {
+function Tarjeta({ entrada, destino, ancho, onAbrir }: TarjetaProps) {
   const { titulo, cifra, accion, etiqueta } = tarjetaPracticar(entrada);
   return (
     <Pressable
@@ -67,9 +78,13 @@ function Tarjeta({ entrada, destino, onAbrir }: TarjetaProps) {
       accessibilityLabel={etiqueta}
       disabled={!destino}
       onPress={() => destino && onAbrir(destino)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.card,
+        ancho === undefined ? styles.half : { width: ancho },
+        pressed && styles.pressed,
+      ]}
     >
-      <Text variant="caption" tone="muted" strong numberOfLines={1}>
+      <Text variant="caption" tone="muted" strong numberOfLines={2}>
         {titulo}
       </Text>
       <Text figures numberOfLines={2} style={styles.figure}>
@@ -86,9 +101,8 @@ const styles = StyleSheet.create({
   block: { gap: space.m },
   group: { gap: space.s },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  half: { flexGrow: 1, flexBasis: '46%' },
   card: {
-    flexGrow: 1,
-    flexBasis: '46%',
     justifyContent: 'space-between',
     gap: space.xs,
     minHeight: 104,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/ui/basics/Text';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { space } from '@/shared/ui/theme/tokens';
 
 import { marcaDe } from '../rules/correccion';
@@ -37,7 +38,11 @@ export function PreguntaTest({ pregunta, respuesta, corregida, disabled, onRespo
           />
         ))}
       </View>
-      {corregida && explicacion ? <Explicacion texto={explicacion} /> : null}
+      {corregida && explicacion ? (
+        <ALaVista>
+          <Explicacion texto={explicacion} />
+        </ALaVista>
+      ) : null}
     </>
   );
 }

@@ -25,7 +25,7 @@ export function usePartida(test: Test, pedido: TestPedido, apertura: Apertura) {
     return () => clearTimeout(reloj);
   }, [partida, fase, segundos]);
 
-  useEffect(() => partida.salir, [partida]);
+  useEffect(() => partida.abrir(), [partida]);
 
   return { partida, intento };
 }

@@ -45,6 +45,8 @@ export interface Intento {
   error: string | null;
   /** The whole attempt is kept on the device and goes out by itself when that becomes possible. */
   enEspera: boolean;
+  /** Finishing again cannot help. */
+  definitivo: boolean;
   resultado: Resultado | null;
 }
 
@@ -55,7 +57,7 @@ export type Paso =
   | { tipo: 'segundo' }
   | { tipo: 'finalizar' }
   | { tipo: 'sinGuardar'; cuantas: number }
-  | { tipo: 'fallo'; texto: string; enEspera?: boolean }
+  | { tipo: 'fallo'; texto: string; enEspera?: boolean; definitivo?: boolean }
   | { tipo: 'terminado'; resultado: Resultado; correccion: Pick<Test, 'preguntas' | 'respuestas'> | null };
 
 export const empezar = ({ preguntas, respuestas, segundos }: Test): Intento => ({
@@ -68,11 +70,13 @@ export const empezar = ({ preguntas, respuestas, segundos }: Test): Intento => (
   aviso: null,
   error: null,
   enEspera: false,
+  definitivo: false,
   resultado: null,
 });
 
 /** The attempt after one step. The questions take steps only while the student plays; a finish may be repeated. */
 export function avanzar(intento: Intento, paso: Paso): Intento {
+  if (intento.fase === 'result') return intento;
   switch (paso.tipo) {
     case 'finalizar':
       if (intento.fase !== 'playing' && intento.fase !== 'error') return intento;
@@ -80,9 +84,15 @@ export function avanzar(intento: Intento, paso: Paso): Intento {
     case 'sinGuardar':
       return { ...intento, fase: 'playing', aviso: avisoSinGuardar(paso.cuantas) };
     case 'fallo':
-      return { ...intento, fase: 'error', error: paso.texto, enEspera: paso.enEspera === true };
+      return {
+        ...intento,
+        fase: 'error',
+        error: paso.texto,
+        enEspera: paso.enEspera === true,
+        definitivo: paso.definitivo === true,
+      };
     case 'terminado':
-      return { ...intento, ...paso.correccion, fase: 'result', resultado: paso.resultado };
+      return { ...intento, ...paso.correccion, fase: 'result', error: null, resultado: paso.resultado };
   }
   if (intento.fase !== 'playing') return intento;
   switch (paso.tipo) {

@@ -25,7 +25,8 @@ export function PracticarScreen() {
   const { categoria, elegir } = useCategoria(acceso.data?.categorias);
   const aprende = useAprende(acceso.data?.token);
   useRefrescarAlVolver(() => aprende.isEnabled && aprende.refetch());
-  const tarjeta = useAnchoTarjeta();
+  const ancho = useAnchoTarjeta();
+  const tarjeta = { width: ancho ?? '100%' } as const;
 
   if (acceso.isPending) {
     return (
@@ -53,7 +54,13 @@ export function PracticarScreen() {
   const entradas = vacio ? [] : practicar;
   return (
     <Pantalla contentStyle={styles.page}>
-      <PracticarBloque sinTitulo entradas={entradas} cursos={cursos} onAbrir={router.navigate} />
+      <PracticarBloque
+        sinTitulo
+        entradas={entradas}
+        cursos={cursos}
+        ancho={ancho}
+        onAbrir={router.navigate}
+      />
       <Text variant={entradas.length > 0 ? 'headline' : 'title'} accessibilityRole="header">
         {entradas.length > 0 ? 'Más formas de practicar' : 'Hacer un test'}
       </Text>
@@ -86,17 +93,14 @@ export function PracticarScreen() {
   );
 }
 
-/** As many cards side by side as the screen has room for. */
+/** As many cards side by side as the screen has room for; no width where each takes a whole row. */
 function useAnchoTarjeta() {
   const { width } = useDeviceClass();
   const columnas = gridColumns(width);
-  return columnas === 1
-    ? styles.whole
-    : { width: Math.floor((width - 2 * gutter - gutter * (columnas - 1)) / columnas) };
+  return columnas === 1 ? undefined : Math.floor((width - 2 * gutter - gutter * (columnas - 1)) / columnas);
 }
 
 const styles = StyleSheet.create({
   page: { maxWidth: '100%' },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: gutter },
-  whole: { width: '100%' },
 });

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { invalidarAprende, rutaTema } from '@/features/aula/base';
 import { random } from '@/shared/native-safe/random';
 import { useVolver } from '@/shared/navigation/useVolver';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
 
@@ -61,19 +62,7 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   const { partida, intento } = usePartida(test, pedido, apertura);
   const client = useQueryClient();
   const evaluacion = pedido.clase === 'evaluacion';
-
-  if (intento.error !== null)
-    return (
-      <ErrorTest
-        texto={intento.error}
-        nota={
-          intento.enEspera ? 'Tus respuestas están guardadas y se enviarán en cuanto se pueda.' : undefined
-        }
-        onVolver={onVolver}
-        onReintentar={partida.finalizar}
-      />
-    );
-  if (!intento.resultado) return <Jugando intento={intento} partida={partida} conAyuda={!evaluacion} />;
+  const { error, resultado } = intento;
 
   function salir() {
     if (pedido.origen) void invalidarAprende(client);
@@ -81,14 +70,30 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   }
   return (
     <>
-      <Stack.Screen options={{ title: 'Resultado', headerBackVisible: false, headerLeft: () => null }} />
-      <Terminado
-        intento={intento}
-        resultado={intento.resultado}
-        evaluacion={evaluacion}
-        deCurso={pedido.origen !== null}
-        onSalir={salir}
-      />
+      {resultado ? (
+        <>
+          <Stack.Screen options={{ title: 'Resultado', headerBackVisible: false, headerLeft: () => null }} />
+          <Terminado
+            intento={intento}
+            resultado={resultado}
+            evaluacion={evaluacion}
+            deCurso={pedido.origen !== null}
+            onSalir={salir}
+          />
+        </>
+      ) : error !== null ? (
+        <ErrorTest
+          texto={error}
+          nota={
+            intento.enEspera ? 'Tus respuestas están guardadas y se enviarán en cuanto se pueda.' : undefined
+          }
+          onVolver={onVolver}
+          onReintentar={intento.definitivo ? undefined : partida.finalizar}
+        />
+      ) : (
+        <Jugando intento={intento} partida={partida} conAyuda={!evaluacion} />
+      )}
+      <SegundoToque key={intento.fase} />
     </>
   );
 }

@@ -6,6 +6,8 @@ export interface Envio {
   responder?: (orden: number, opcion: number) => void;
   /** Hands the attempt in and gives the step that follows. Called again, it repeats what failed. */
   finalizar: (intento: Intento) => Promise<Paso>;
+  /** Gives the steps that come unasked, as a result that the queue got later, until the returned function is called. */
+  seguir?: (dar: (paso: Paso) => void) => () => void;
   /** The student leaves before the result. */
   abandonar?: () => void;
 }

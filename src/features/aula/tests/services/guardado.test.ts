@@ -43,7 +43,8 @@ test('the choices of a question go out in their order, while other questions go 
   expect(recibidas).toEqual(['0:2', '1:0', '0:1']);
   await contestar('0:1', true);
   await contestar('1:0', true);
-  expect(await guardado.completar()).toBe(0);
+  await guardado.completar();
+  expect(guardado.avisar()).toBe(0);
   expect(recibidas).toHaveLength(3);
 });
 
@@ -58,7 +59,7 @@ test('what failed is sent again one after the other, with the last choice, once 
   await contestar('4:0', false);
   guardado.responder(4, 2);
   await turno();
-  const sinGuardar = guardado.completar();
+  const completo = guardado.completar();
   await contestar('4:2', false);
   expect(recibidas.splice(0)).toHaveLength(4);
   await contestar('7:1', true);
@@ -66,12 +67,37 @@ test('what failed is sent again one after the other, with the last choice, once 
   await contestar('2:0', true);
   expect(recibidas).toEqual(['2:0', '4:2']);
   await contestar('4:2', false);
-  expect(await sinGuardar).toBe(1);
+  await completo;
+  expect([guardado.avisar(), guardado.avisar()]).toEqual([1, 1]);
+  expect([...guardado.retenidas()]).toEqual([[4, 2]]);
 });
 
-test('an answer that the platform refuses does not keep the test open', async () => {
-  const cerrado = new ApiError('cerrado', { status: 409, headers: {}, body: { error: 'terminado' } });
-  const guardado = crearGuardado(() => Promise.reject(cerrado));
+test('a refused answer is sent again and told once; then it does not keep the test open', async () => {
+  const enviar = jest.fn().mockRejectedValue(new ApiError('no', { status: 403, headers: {}, body: {} }));
+  const guardado = crearGuardado(enviar);
+  async function finalizar() {
+    await guardado.completar();
+    return guardado.avisar();
+  }
   guardado.responder(1, 0);
-  expect(await guardado.completar()).toBe(0);
+  expect(await finalizar()).toBe(1);
+  expect(enviar).toHaveBeenCalledTimes(2);
+  guardado.responder(2, 0);
+  expect([await finalizar(), await finalizar()]).toEqual([2, 0]);
+});
+
+test('a choice made while the one before it is being sent again reaches the server after it', async () => {
+  const { enviar, recibidas, contestar } = servidor();
+  const guardado = crearGuardado(enviar);
+  guardado.responder(1, 0);
+  await turno();
+  await contestar('1:0', false);
+  void guardado.completar();
+  await turno();
+  guardado.responder(1, 2);
+  await turno();
+  expect(recibidas).toEqual(['1:0', '1:0']);
+  await contestar('1:0', true);
+  expect([...guardado.retenidas()]).toEqual([[1, 2]]);
+  expect(recibidas.at(-1)).toBe('1:2');
 });

@@ -1,5 +1,7 @@
 import { createStore } from 'zustand';
 
+import { showToast } from '@/shared/ui/feedback/showToast';
+
 import { avanzar, empezar, type Intento, type Paso, type Test } from '../rules/intento';
 import type { Envio } from './envio';
 
@@ -8,11 +10,21 @@ export function crearPartida(test: Test, envio: Envio) {
   const store = createStore<Intento>(() => empezar(test));
   const dar = (paso: Paso) => store.setState((intento) => avanzar(intento, paso), true);
 
+  let abandonada = false;
+
+  function alFinalizar(paso: Paso) {
+    dar(paso);
+    // Whoever has left would take the test for handed in.
+    const { aviso, error, enEspera, definitivo } = store.getState();
+    const perdida = aviso ?? (enEspera || definitivo ? null : error);
+    if (abandonada && perdida) showToast(perdida, 'error');
+  }
+
   function finalizar() {
     const antes = store.getState();
     dar({ tipo: 'finalizar' });
     // Nothing changes when it is on its way already, or over.
-    if (store.getState() !== antes) void envio.finalizar(store.getState()).then(dar);
+    if (store.getState() !== antes) void envio.finalizar(store.getState()).then(alFinalizar);
   }
 
   return {
@@ -30,8 +42,16 @@ export function crearPartida(test: Test, envio: Envio) {
       const { fase, segundos } = store.getState();
       if (fase === 'playing' && segundos === 0) finalizar();
     },
-    salir() {
-      if (['playing', 'error'].includes(store.getState().fase)) envio.abandonar?.();
+    /** The returned function says that the student has left. */
+    abrir() {
+      abandonada = false;
+      const dejar = envio.seguir?.(dar);
+      return () => {
+        abandonada = true;
+        dejar?.();
+        const { fase, definitivo } = store.getState();
+        if (['playing', 'error'].includes(fase) && !definitivo) envio.abandonar?.();
+      };
     },
   };
 }

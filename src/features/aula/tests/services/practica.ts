@@ -1,9 +1,16 @@
-import { type ConToken, type EntregaTest, entregarTest, getPreguntasTest } from '@/features/aula/base';
+import {
+  type ConToken,
+  type EntregaTest,
+  entregarTest,
+  getPreguntasTest,
+  type ResultadoTest,
+  seguirTest,
+} from '@/features/aula/base';
 import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 
 import { acierta } from '../rules/correccion';
 import { fraseServidor } from '../rules/fraseServidor';
-import type { Intento, Test } from '../rules/intento';
+import type { Intento, Paso, Test } from '../rules/intento';
 import { leerPractica } from '../rules/leerTest';
 import type { Practica } from '../rules/parametros';
 import type { Apertura, Envio } from './envio';
@@ -38,22 +45,23 @@ function entregaDe(
   };
 }
 
+const terminado = ({ score, total, aprobado, ya_registrado }: ResultadoTest): Paso => ({
+  tipo: 'terminado',
+  resultado: { aciertos: score, total, superado: aprobado, yaRegistrado: ya_registrado },
+  correccion: null,
+});
+
 /** A generated test lives on the phone and is handed in whole. */
 export function enviarPractica(practica: Practica, apertura: Apertura): Envio {
   let entrega: EntregaTest | null = null;
   return {
+    seguir: (dar) =>
+      seguirTest(apertura.uuid, { alLlegar: (_, resultado) => resultado && dar(terminado(resultado)) }),
     async finalizar(intento) {
       // What is sent again is the very same: the platform may hold it already.
       entrega ??= entregaDe(practica, apertura, intento);
       const resultado = await entregarTest(entrega, practica.origen !== null);
-      if (resultado.type === 'sent' && resultado.answer) {
-        const { score, total, aprobado, ya_registrado } = resultado.answer;
-        return {
-          tipo: 'terminado',
-          resultado: { aciertos: score, total, superado: aprobado, yaRegistrado: ya_registrado },
-          correccion: null,
-        };
-      }
+      if (resultado.type === 'sent' && resultado.answer) return terminado(resultado.answer);
       if (resultado.type === 'unsaved') return { tipo: 'fallo', texto: NO_SE_PUDO_GUARDAR, enEspera: false };
       const error = resultado.type === 'sent' ? null : resultado.error;
       return {

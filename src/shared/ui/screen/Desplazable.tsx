@@ -1,0 +1,53 @@
+import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
+
+import { space } from '../theme/tokens';
+
+interface Scroller {
+  /** False while it draws its first content. */
+  isDrawn(): boolean;
+  show(y: number): void;
+}
+
+const Around = createContext<Scroller | null>(null);
+
+/** A scroll view that brings each `ALaVista` in it into sight. `Pantalla` is one. */
+export function Desplazable({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const view = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => view.current!, []);
+  const drawn = useRef(false);
+  useEffect(() => void (drawn.current = true), []);
+  const scroller: Scroller = {
+    isDrawn: () => drawn.current,
+    // A phone scrolls no further than its content, which has grown by the next frame.
+    show: (y) => void requestAnimationFrame(() => view.current?.scrollTo({ y: y - space.l })),
+  };
+  return (
+    <Around value={scroller}>
+      <ScrollView ref={view} {...props} />
+    </Around>
+  );
+}
+
+/**
+ * Goes around what a tap adds below the fold, as a direct child of a `Pantalla` or a `Desplazable`: when it appears,
+ * it is scrolled into sight. What was there from the beginning moves nothing.
+ */
+export function ALaVista({ children }: { children: ReactNode }) {
+  const scroller = use(Around);
+  const isNew = useRef<boolean | null>(null);
+  // A child's effects run before those of the scroll view that is drawn with it.
+  useEffect(() => {
+    if (isNew.current === null) isNew.current = Boolean(scroller?.isDrawn());
+  }, [scroller]);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        if (isNew.current ?? scroller?.isDrawn()) scroller?.show(nativeEvent.layout.y);
+        isNew.current = false;
+      }}
+    >
+      {children}
+    </View>
+  );
+}
