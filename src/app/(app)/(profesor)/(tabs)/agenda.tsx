@@ -1,5 +1,5 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { AgendaScreen } from '@/features/agenda/screens/AgendaScreen';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+export default function Agenda() {
+  return <AgendaScreen />;
 }

@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+
+import { Insignia } from '@/shared/ui/basics/Insignia';
+import { Text } from '@/shared/ui/basics/Text';
+import { signal, slate, tone } from '@/shared/ui/theme/tokens';
+
+import { barColor } from '../../rules/barColor';
+import { situacionClase } from '../../rules/clase';
+import type { Clase } from '../../services/agenda';
+import { BotonFirmar } from '../filas/BotonFirmar';
+import { FilaClase } from '../filas/FilaClase';
+import type { AccionesAgenda, MarcasAgenda } from './AccionesAgenda';
+
+interface ClaseDelDiaProps {
+  clase: Clase;
+  ahora: number;
+  marcas: MarcasAgenda;
+  acciones: AccionesAgenda;
+}
+
+/** A class in the agenda's list: it can be signed once it has begun, and a freed slot asks for another student. */
+export function ClaseDelDia({ clase, ahora, marcas, acciones }: ClaseDelDiaProps) {
+  const { id, liberada } = clase;
+  const situacion = situacionClase(clase, ahora);
+  const firmar = () => acciones.onFirmarClase(clase);
+  return (
+    <FilaClase
+      clase={clase}
+      situacion={situacion}
+      color={liberada ? signal.bad : barColor(clase, situacion)}
+      recordada={marcas.recordadas?.has(id) ?? false}
+      tachado={liberada}
+      antes={
+        liberada ? (
+          <Text variant="caption" strong tone="danger" style={styles.line}>
+            Hueco libre · toca para asignar
+          </Text>
+        ) : null
+      }
+      despues={
+        clase.cierre_incompleto ? (
+          <Insignia icon="alert-triangle" color={tone.warning} background={tone.warningSoft}>
+            Cierre incompleto
+          </Insignia>
+        ) : null
+      }
+      boton={
+        situacion.firmable && situacion.empezada ? (
+          <BotonFirmar
+            label="Firmar asistencia"
+            hint="Abre la pantalla de firma de esta clase"
+            onPress={firmar}
+          >
+            Firmar
+          </BotonFirmar>
+        ) : null
+      }
+      style={[
+        liberada && styles.freed,
+        id === marcas.resaltada && styles.highlighted,
+        id === marcas.seleccionada && styles.selected,
+      ]}
+      onPress={() => (liberada ? acciones.onReasignar?.(clase) : acciones.onAbrirClase(id))}
+      onLongPress={() => acciones.onMenuClase?.(clase)}
+      onFirmar={firmar}
+      onCancelar={() => acciones.onCancelarClase?.(clase)}
+      onRecordar={(yaEnviado) => acciones.onRecordar?.(clase, yaEnviado)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { width: '100%' },
+  freed: { backgroundColor: slate[100] },
+  highlighted: { borderColor: '#facc15', backgroundColor: '#fef9c3' },
+  selected: { borderWidth: 2, borderColor: tone.navy, backgroundColor: '#eef2ff' },
+});

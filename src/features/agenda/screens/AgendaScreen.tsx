@@ -1,0 +1,84 @@
+import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { DetailPlaceholder } from '@/shared/ui/screen/DetailPlaceholder';
+import { SplitView } from '@/shared/ui/screen/SplitView';
+import { resolveSelectionAction } from '@/shared/ui/theme/breakpoints';
+import { slate } from '@/shared/ui/theme/tokens';
+import { useMasterDetailMode } from '@/shared/ui/theme/useDeviceClass';
+
+import type { AccionesAgenda } from '../components/dia/AccionesAgenda';
+import { CabeceraAgenda } from '../components/dia/CabeceraAgenda';
+import { VistaDia } from '../components/dia/VistaDia';
+import { useAgendaCargada } from '../hooks/dia/useAgendaCargada';
+import { useDiaAgenda } from '../hooks/dia/useDiaAgenda';
+import { useVistaAgenda } from '../hooks/useVistaAgenda';
+import { nombreAlumno } from '../rules/clase';
+import { paramsFirmaSesion } from '../rules/sesion';
+import { esVistaSemanal } from '../rules/vista';
+
+interface AgendaScreenProps {
+  /** Shows the selected class beside the list, in a wide window. */
+  Panel?: ComponentType<{ claseId: number; onAfterCancel: () => void }>;
+}
+
+/** The instructor's hub: a day or a week of classes, course sessions and work events. */
+export function AgendaScreen({ Panel }: AgendaScreenProps) {
+  const params = useLocalSearchParams<{ dia?: string; t?: string }>();
+  const vista = useVistaAgenda();
+  const dia = useDiaAgenda(params, esVistaSemanal(vista));
+  const agenda = useAgendaCargada(dia.hoy, dia.diaSel, vista);
+  const mode = useMasterDetailMode();
+  const [seleccionada, setSeleccionada] = useState<number | null>(null);
+  const estaDelante = useEstaDelante();
+
+  /** A second tap, or a swipe that springs back late, finds the screen covered and opens nothing. */
+  const ir = (destino: Href) => estaDelante() && router.push(destino);
+
+  const acciones: AccionesAgenda = {
+    onAbrirClase(claseId) {
+      if (resolveSelectionAction(mode) === 'select-local') return setSeleccionada(claseId);
+      dia.conservarAlVolver();
+      ir(`/(app)/(profesor)/clase/${claseId}`);
+    },
+    onFirmarClase: (clase) =>
+      ir({
+        pathname: '/(app)/(profesor)/asistencia/[claseId]',
+        params: { claseId: String(clase.id), alumnoNombre: nombreAlumno(clase) ?? '' },
+      }),
+    onFirmarSesion: (sesion) =>
+      ir({ pathname: '/(app)/(profesor)/sesion-firma/[idSesion]', params: paramsFirmaSesion(sesion) }),
+  };
+  const marcas = { seleccionada: mode === 'split' ? seleccionada : null };
+
+  return (
+    <View style={styles.screen}>
+      <SplitView
+        mode={mode}
+        master={
+          <>
+            <CabeceraAgenda dia={dia} agenda={agenda} />
+            <VistaDia dia={dia} agenda={agenda} marcas={marcas} acciones={acciones} />
+          </>
+        }
+        detail={
+          Panel && seleccionada !== null ? (
+            <Panel key={seleccionada} claseId={seleccionada} onAfterCancel={() => setSeleccionada(null)} />
+          ) : (
+            <DetailPlaceholder
+              icon="calendar"
+              message="Selecciona una clase"
+              hint="Toca una clase de la agenda para ver y editar su detalle aquí."
+            />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: slate[50] },
+});
