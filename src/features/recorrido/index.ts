@@ -4,6 +4,7 @@ export {
   grabacionActivaDe,
   hayPermisoGps,
   iniciarCaptura,
+  recorridoEnElTelefono,
   solicitarCierreRecorrido,
   soportaBackground,
 } from './services/captura';

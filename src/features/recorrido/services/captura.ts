@@ -13,6 +13,9 @@ export const soportaBackground = () => backgroundLocation.available;
 /** In a component, select it from `useRecorridoStore`. */
 export const grabacionActivaDe = (claseId: number, { grabacion } = estado()) =>
   grabacion?.claseId === claseId;
+/** The platform does not have all of the route yet: it is being recorded here, or segments of it wait. */
+export const recorridoEnElTelefono = (claseId: number, state = estado()) =>
+  grabacionActivaDe(claseId, state) || state.tramos.some((tramo) => tramo.claseId === claseId);
 
 function quienTrabaja(): Propietario {
   const { user, identidadActiva } = useAuthStore.getState();
@@ -50,6 +53,8 @@ async function empezar(claseId: number, propietario: Propietario) {
 /** Records the route of a class, in place of any other. When it answers false, that class is not being recorded. */
 export async function iniciarCaptura(claseId: number): Promise<boolean> {
   const propietario = quienTrabaja();
+  // Whoever started the class has signed out meanwhile: nothing would end the recording.
+  if (!propietario.ownerEmail) return false;
   const graba = await porTurno(async () => {
     if (await empezar(claseId, propietario).catch(avisarFallo)) return true;
     if (grabacionActivaDe(claseId)) await terminar(false);

@@ -1,5 +1,6 @@
 import { isApiError } from '@/shared/api/ApiError';
 import { createQueue } from '@/shared/offline/createQueue';
+import { queryClient } from '@/shared/query/queryClient';
 
 import { recorridoGuardado, useRecorridoStore } from '../store';
 import type { Tramo } from '../types';
@@ -32,4 +33,9 @@ export const {
     return type === 'failed' && retries < MAX_FALLOS ? { ...tramo, retries } : rechazar(tramo);
   },
   discardForeign: () => {},
+  onSent(sent) {
+    for (const { entry } of sent)
+      if (entry.cerrar)
+        void queryClient.invalidateQueries({ queryKey: ['profesor', 'clase', entry.claseId] });
+  },
 });

@@ -1,5 +1,11 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { ClaseDetalleScreen } from '@/features/clase/screens/ClaseDetalleScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+
+export default function ClaseRoute() {
+  const { id, fecha } = useLocalSearchParams();
+  return (
+    <ClaseDetalleScreen claseId={idDeEnlace(id)} fecha={typeof fecha === 'string' ? fecha : undefined} />
+  );
 }

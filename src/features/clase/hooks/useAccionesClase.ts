@@ -1,0 +1,109 @@
+/**
+ * What changes the state of a class. Each action tells its own outcome and ends the class's recording where it must,
+ * also when the panel has gone meanwhile; those with a sheet then give whether they worked.
+ */
+import {
+  mensajeCancelacion,
+  type RespuestaNoShow,
+  type SiguienteClase,
+  useCancelarClase,
+  useConfirmarClase,
+  useMarcarNoShow,
+  useRevertirNoShow,
+} from '@/features/agenda';
+import { finalizarCaptura } from '@/features/recorrido';
+import { showToast } from '@/shared/ui/feedback/showToast';
+
+import { avisarFallo } from './avisarFallo';
+
+const MOTIVO_MINIMO = 3;
+const AVISO_DEUDA_MS = 700;
+
+const FALLOS_NO_SHOW = {
+  409: 'No se puede: la clase ya está firmada, cancelada, ya marcada o es futura',
+  422: 'No se pudo resolver la matrícula del alumno',
+};
+const FALLOS_DESHACER = {
+  403: 'Fuera de plazo para deshacer (requiere permiso)',
+  409: 'La clase no estaba marcada como no presentado',
+};
+
+const avisarSaldo = ({ saldo_restante }: RespuestaNoShow, titulo: string) =>
+  showToast(`Saldo restante: ${saldo_restante ?? '—'}`, 'success', titulo);
+
+interface Anulacion {
+  motivo: string;
+  avisarWhatsapp: boolean;
+  /** The student's next class of the day, and whether to remind them of it. */
+  siguiente: SiguienteClase | null;
+  recordar: boolean;
+}
+
+export function useEstadoClase(claseId: number) {
+  const confirmar = useConfirmarClase();
+  const revertir = useRevertirNoShow();
+
+  const handleConfirmar = () =>
+    confirmar
+      .mutateAsync(claseId)
+      .then(
+        () => showToast('La clase ha sido confirmada', 'success', 'Confirmada'),
+        avisarFallo('No se pudo confirmar la clase'),
+      );
+
+  const handleRevertirNoShow = () =>
+    revertir
+      .mutateAsync(claseId)
+      .then(
+        (respuesta) => avisarSaldo(respuesta, 'No presentado deshecho'),
+        avisarFallo('No se pudo deshacer', FALLOS_DESHACER),
+      );
+
+  return {
+    handleConfirmar,
+    confirmando: confirmar.isPending,
+    handleRevertirNoShow,
+    deshaciendo: revertir.isPending,
+  };
+}
+
+export function useAnularClase(claseId: number) {
+  const cancelar = useCancelarClase();
+
+  async function handleCancelar({ motivo: escrito, avisarWhatsapp, siguiente, recordar }: Anulacion) {
+    const motivo = escrito.trim();
+    if (motivo.length < MOTIVO_MINIMO) {
+      showToast('Introduce al menos 3 caracteres', 'warning', 'Motivo requerido');
+      return false;
+    }
+    const recordatorioClaseId = recordar ? siguiente?.claseId : undefined;
+    return cancelar
+      .mutateAsync({ claseId, motivo, avisarWhatsapp, recordatorioClaseId })
+      .then((respuesta) => {
+        void finalizarCaptura(claseId, false);
+        const { texto, tipo } = mensajeCancelacion(respuesta, siguiente?.hora);
+        showToast(texto, tipo, 'Cancelada');
+        return true;
+      }, avisarFallo('No se pudo cancelar la clase'));
+  }
+
+  return { handleCancelar, cancelando: cancelar.isPending };
+}
+
+export function useMarcarNoPresentado(claseId: number) {
+  const marcar = useMarcarNoShow();
+
+  const handleMarcarNoShow = (motivo: string) =>
+    marcar.mutateAsync({ claseId, motivo }).then(
+      (respuesta) => {
+        void finalizarCaptura(claseId, false);
+        avisarSaldo(respuesta, 'Marcado como no presentado');
+        if (respuesta.en_deuda)
+          setTimeout(() => showToast('El alumno se queda en deuda', 'warning', 'Atención'), AVISO_DEUDA_MS);
+        return true;
+      },
+      avisarFallo('No se pudo marcar como no presentado', FALLOS_NO_SHOW),
+    );
+
+  return { handleMarcarNoShow, marcando: marcar.isPending };
+}

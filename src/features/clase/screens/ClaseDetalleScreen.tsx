@@ -1,0 +1,28 @@
+import { useRouter } from 'expo-router';
+
+import { useVolver } from '@/shared/navigation/useVolver';
+
+import { ClaseDetallePanel } from './ClaseDetallePanel';
+
+const AGENDA = '/(app)/(profesor)/(tabs)/agenda';
+
+interface ClaseDetalleScreenProps {
+  /** Null when the address names none. */
+  claseId: number | null;
+  /** The day of the class, when whoever opened it knew that. */
+  fecha?: string;
+}
+
+export function ClaseDetalleScreen({ claseId, fecha }: ClaseDetalleScreenProps) {
+  const router = useRouter();
+  const volver = useVolver(AGENDA);
+  const verElDia = () => router.replace({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } });
+  return (
+    <ClaseDetallePanel
+      claseId={claseId ?? 0}
+      fechaHint={fecha}
+      onNotFound={/^\d{4}-\d{2}-\d{2}$/.test(fecha ?? '') ? verElDia : undefined}
+      onAfterCancel={volver}
+    />
+  );
+}
