@@ -7,6 +7,7 @@ import { kmClases } from './clase/km';
 import { recorridos } from './clase/recorridos';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
+import { mensajes } from './mensajes';
 import { presencia } from './presencia';
 import { sesion } from './sesion';
 import { vehiculos } from './vehiculos';
@@ -25,5 +26,6 @@ export const areas: Area<any>[] = [
   captura,
   identidad,
   imagen,
+  mensajes,
   presencia,
 ];

@@ -33,7 +33,7 @@ const hiloSchema = v.object({
   /** The newest last. */
   mensajes: read.rows(mensajeSchema),
   /** The classes that the messages are about, by id. */
-  clases: read.or(v.record(v.string(), read.orNull(claseSchema)), {}),
+  clases: read.or(v.record(v.string(), read.orNull(claseSchema)), {} as Record<string, ClaseHilo | null>),
 });
 
 const respuestaSchema = read.objectOrEmpty({

@@ -22,16 +22,23 @@ interface ImagenPrivadaProps extends FotoProps {
   path?: string | null;
   /** Stands in the frame until the picture has come, and when it does not. */
   initials?: string;
+  /** For a frame much larger than a row's. */
+  initialsSize?: number;
   /** Size, shape and colour of the frame. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture that the platform shows only to who is signed in. */
-export function ImagenPrivada({ path, initials, style, ...foto }: ImagenPrivadaProps) {
+export function ImagenPrivada({ path, initials, initialsSize, style, ...foto }: ImagenPrivadaProps) {
   return (
     <View style={[styles.frame, style]}>
       {initials ? (
-        <Text strong tone="white" maxFontSizeMultiplier={1.2}>
+        <Text
+          strong
+          tone="white"
+          maxFontSizeMultiplier={1.2}
+          style={initialsSize ? { fontSize: initialsSize, lineHeight: initialsSize * 1.25 } : null}
+        >
           {initials}
         </Text>
       ) : null}

@@ -1,5 +1,10 @@
-import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,6 +21,7 @@ interface ListaProps<Fila> extends Omit<FlashListProps<Fila>, 'refreshControl' |
   gap?: number;
   onRefresh?: () => unknown;
   refreshing?: boolean;
+  ref?: Ref<FlashListRef<Fila>>;
 }
 
 /** See `Lista`. */

@@ -1,0 +1,103 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+
+import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
+import { space, tone } from '@/shared/ui/theme/tokens';
+
+import {
+  ANCHO_ACCION,
+  completaAccion,
+  desplazamiento,
+  empiezaDeslizar,
+  UMBRAL_ACCION,
+} from '../rules/deslizar';
+
+interface SwipeableConversacionRowProps {
+  etiqueta: string;
+  icono: NombreIcono;
+  color: string;
+  disabled?: boolean;
+  onAccion: () => void;
+  children: ReactNode;
+}
+
+/** A row that shows its action when it is pulled to the left, and runs it when it is let go far enough. */
+export function SwipeableConversacionRow({
+  etiqueta,
+  icono,
+  color,
+  disabled = false,
+  onAccion,
+  children,
+}: SwipeableConversacionRowProps) {
+  const [x] = useState(() => new Animated.Value(0));
+  const [movida, setMovida] = useState(false);
+  const origen = useRef({ pageX: 0, pageY: 0 });
+  const dx = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - origen.current.pageX;
+  const dy = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - origen.current.pageY;
+
+  function volver() {
+    Animated.spring(x, { toValue: 0, bounciness: 4, useNativeDriver }).start(() => setMovida(false));
+  }
+
+  function soltar(event: GestureResponderEvent) {
+    if (disabled || !completaAccion(dx(event))) return volver();
+    Animated.timing(x, { toValue: -400, duration: 160, useNativeDriver }).start(() => {
+      onAccion();
+      x.setValue(0);
+      setMovida(false);
+    });
+  }
+
+  const opacity = x.interpolate({
+    inputRange: [-ANCHO_ACCION, -UMBRAL_ACCION, 0],
+    outputRange: [1, 0.6, 0],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <View
+      style={styles.marco}
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
+        origen.current = { pageX, pageY };
+        return false;
+      }}
+      onMoveShouldSetResponderCapture={(event) => !disabled && empiezaDeslizar(dx(event), dy(event))}
+      onResponderGrant={() => {
+        setMovida(true);
+        // Keeps Android's scroll view from taking a swipe that has begun.
+        return true;
+      }}
+      onResponderMove={(event) => x.setValue(desplazamiento(dx(event)))}
+      onResponderRelease={soltar}
+      onResponderTerminate={volver}
+    >
+      <Animated.View style={[styles.accion, { backgroundColor: color, opacity }]} aria-hidden>
+        <Icono name={icono} color={tone.white} />
+        <Text variant="caption" tone="white" strong maxFontSizeMultiplier={1}>
+          {etiqueta}
+        </Text>
+      </Animated.View>
+      {/* A browser would take the end of a swipe for a click on the row. */}
+      <Animated.View pointerEvents={movida ? 'none' : 'auto'} style={{ transform: [{ translateX: x }] }}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marco: { overflow: 'hidden', userSelect: 'none' },
+  accion: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    width: ANCHO_ACCION,
+  },
+});

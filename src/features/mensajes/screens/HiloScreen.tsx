@@ -1,0 +1,65 @@
+import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRef } from 'react';
+
+import { parsePgTimestamp } from '@/shared/format/timestamp';
+import { madridParts } from '@/shared/format/zonas';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+import { useVolver } from '@/shared/navigation/useVolver';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Carga } from '@/shared/ui/states/Carga';
+import { Mensaje } from '@/shared/ui/states/Mensaje';
+
+import { BarraRespuesta } from '../components/BarraRespuesta';
+import { BotonArchivar } from '../components/BotonArchivar';
+import { irAlFinal, ListaMensajes, type ListaMensajesRef } from '../components/ListaMensajes';
+import { useRespuesta } from '../hooks/useRespuesta';
+import { useHilo } from '../queries';
+import type { ClaseHilo } from '../services/mensajes';
+
+/** The conversation with one student. */
+export function HiloScreen() {
+  const params = useLocalSearchParams<{ alumnoId: string; nombre?: string; archivada?: string }>();
+  const alumnoId = idDeEnlace(params.alumnoId);
+  const nombre =
+    String(params.nombre ?? '')
+      .trim()
+      .split(/\s+/)[0] || 'Alumno';
+  return (
+    <Pantalla scroll={false}>
+      {alumnoId === null ? (
+        <Mensaje icon="alert-circle" title="Conversación no válida" />
+      ) : (
+        <Hilo key={alumnoId} alumnoId={alumnoId} nombre={nombre} archivada={params.archivada === '1'} />
+      )}
+    </Pantalla>
+  );
+}
+
+function Hilo({ alumnoId, nombre, archivada }: { alumnoId: number; nombre: string; archivada: boolean }) {
+  const router = useRouter();
+  const volver = useVolver('/(app)/(profesor)/mensajes');
+  const consulta = useHilo(alumnoId);
+  const lista = useRef<ListaMensajesRef>(null);
+  const respuesta = useRespuesta(alumnoId, consulta.data?.mensajes ?? [], () => irAlFinal(lista, true));
+
+  function abrirClase(claseId: number | null, clase: ClaseHilo) {
+    const inicio = parsePgTimestamp(clase.fecha_hora_inicio);
+    if (!inicio)
+      return router.push({ pathname: '/(app)/(profesor)/clase/[id]', params: { id: String(claseId) } });
+    // Back to the tabs that lie below; `t` makes the agenda move even to a day that it was asked for before.
+    router.dismissTo({
+      pathname: '/(app)/(profesor)/(tabs)/agenda',
+      params: { dia: madridParts(inicio).fecha, t: String(Date.now()) },
+    });
+  }
+
+  return (
+    <>
+      <BotonArchivar alumnoId={alumnoId} archivada={archivada} onHecho={volver} />
+      <Carga query={consulta} error={{ title: 'No se pudo cargar la conversación' }}>
+        {(hilo) => <ListaMensajes hilo={hilo} listaRef={lista} onAbrirClase={abrirClase} />}
+      </Carga>
+      <BarraRespuesta nombre={nombre} {...respuesta} />
+    </>
+  );
+}
