@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import { agenda } from './agenda';
+import { alumnos } from './alumnos';
 import { aula } from './aula';
 import { captura } from './captura';
 import { inicios } from './clase/inicio';
@@ -26,6 +27,7 @@ export const areas: Area<any>[] = [
   captura,
   identidad,
   imagen,
+  alumnos,
   mensajes,
   presencia,
 ];

@@ -31,7 +31,7 @@ export function asignados(on: On, { now }: Context, modelo: Modelo) {
     fecha_alta: altaDe(alumno),
     fecha_baja: null,
     inscripcion_id: alumno.inscripcionId,
-    ficha_anchor: { tipo: 'inscripcion', id: alumno.inscripcionId },
+    ficha_anchor: alumno.matriculas[0] ? { tipo: 'matricula', id: alumno.matriculas[0].id } : null,
   });
 
   on('GET', '/mobile/profesor/alumnos', ({ session }) => {

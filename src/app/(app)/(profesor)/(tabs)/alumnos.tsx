@@ -1,5 +1,1 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
-
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
-}
+export { AlumnosScreen as default } from '@/features/alumnos/screens/AlumnosScreen';
