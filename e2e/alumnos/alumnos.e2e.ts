@@ -103,7 +103,7 @@ test('scanned pages whose upload failed stay on offer, also past a cancelled sca
   page,
   platform,
 }) => {
-  await page.addInitScript(() => localStorage.setItem('KEY', 'true'));
+  await page.addInitScript(() => localStorage.setItem('kovri-mobile/ficha-alumno-escaner', 'true'));
   await abrir(app, '/alumno/501', { 'document-scanner': { status: 'done', pages: [RETRATO, RETRATO] } });
   platform.fault({ path: DOCUMENTOS, drop: 'request', times: 1 });
   await boton(page, 'Escanear documento').click();

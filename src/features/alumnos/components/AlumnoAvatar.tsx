@@ -1,6 +1,8 @@
 import { path } from '@/shared/api/path';
 import { ImagenPrivada } from '@/shared/ui/basics/ImagenPrivada';
 
+const fotoDe = (personaId: number) => path`/mobile/profesor/alumno/${personaId}/foto`;
+
 interface AlumnoAvatarProps {
   personaId: number | null;
   nombre: string | null;
@@ -11,7 +13,7 @@ interface AlumnoAvatarProps {
 /** A student's portrait, or their initial where there is none. */
 export const AlumnoAvatar = ({ personaId, nombre, size }: AlumnoAvatarProps) => (
   <ImagenPrivada
-    path={personaId ? path`/mobile/profesor/alumno/${personaId}/foto` : null}
+    path={personaId ? fotoDe(personaId) : null}
     initials={nombre?.trim().charAt(0).toUpperCase() || '?'}
     initialsSize={size && size * 0.42}
     style={

@@ -1,6 +1,7 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { useArrastre } from '@/shared/hooks/useArrastre';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
@@ -33,23 +34,21 @@ export function SwipeableConversacionRow({
   children,
 }: SwipeableConversacionRowProps) {
   const [x] = useState(() => new Animated.Value(0));
-  const [movida, setMovida] = useState(false);
-  const origen = useRef({ pageX: 0, pageY: 0 });
-  const dx = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX - origen.current.pageX;
-  const dy = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - origen.current.pageY;
+  const volver = () => Animated.spring(x, { toValue: 0, bounciness: 4, useNativeDriver }).start();
 
-  function volver() {
-    Animated.spring(x, { toValue: 0, bounciness: 4, useNativeDriver }).start(() => setMovida(false));
-  }
-
-  function soltar(event: GestureResponderEvent) {
-    if (disabled || !completaAccion(dx(event))) return volver();
+  function salir() {
     Animated.timing(x, { toValue: -400, duration: 160, useNativeDriver }).start(() => {
       onAccion();
       x.setValue(0);
-      setMovida(false);
     });
   }
+
+  const handlers = useArrastre({
+    reclama: ({ dx, dy }) => !disabled && empiezaDeslizar(dx, dy),
+    onMover: ({ dx }) => x.setValue(desplazamiento(dx)),
+    onSoltar: ({ dx }) => (!disabled && completaAccion(dx) ? salir() : volver()),
+    onCancelar: volver,
+  });
 
   const opacity = x.interpolate({
     inputRange: [-ANCHO_ACCION, -UMBRAL_ACCION, 0],
@@ -58,32 +57,14 @@ export function SwipeableConversacionRow({
   });
 
   return (
-    <View
-      style={styles.marco}
-      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
-        origen.current = { pageX, pageY };
-        return false;
-      }}
-      onMoveShouldSetResponderCapture={(event) => !disabled && empiezaDeslizar(dx(event), dy(event))}
-      onResponderGrant={() => {
-        setMovida(true);
-        // Keeps Android's scroll view from taking a swipe that has begun.
-        return true;
-      }}
-      onResponderMove={(event) => x.setValue(desplazamiento(dx(event)))}
-      onResponderRelease={soltar}
-      onResponderTerminate={volver}
-    >
+    <View style={styles.marco} {...handlers}>
       <Animated.View style={[styles.accion, { backgroundColor: color, opacity }]} aria-hidden>
         <Icono name={icono} color={tone.white} />
         <Text variant="caption" tone="white" strong maxFontSizeMultiplier={1}>
           {etiqueta}
         </Text>
       </Animated.View>
-      {/* A browser would take the end of a swipe for a click on the row. */}
-      <Animated.View pointerEvents={movida ? 'none' : 'auto'} style={{ transform: [{ translateX: x }] }}>
-        {children}
-      </Animated.View>
+      <Animated.View style={{ transform: [{ translateX: x }] }}>{children}</Animated.View>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { type Movimiento, useArrastre } from '../../hooks/gestos/useArrastre';
+import { type Movimiento, useArrastre } from '@/shared/hooks/useArrastre';
 import { type Sentido, sentidoDe, usePasarPagina } from '../../hooks/gestos/usePasarPagina';
 
 interface SwipeSemanaProps {

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 
-import { useArrastre } from '../../hooks/gestos/useArrastre';
+import { useArrastre } from '@/shared/hooks/useArrastre';
 import { type Sentido, sentidoDe, usePasarPagina } from '../../hooks/gestos/usePasarPagina';
 
 interface TiraDeslizableProps {

@@ -6,7 +6,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 import { radius, signal, space, tone } from '@/shared/ui/theme/tokens';
 
-import { useArrastre } from '../../hooks/gestos/useArrastre';
+import { useArrastre } from '@/shared/hooks/useArrastre';
 
 const TOPE = 88;
 const UMBRAL = 56;

@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 import { useMenosMovimiento } from '@/shared/ui/theme/useMenosMovimiento';
 
-import type { Movimiento } from './useArrastre';
+import type { Movimiento } from '@/shared/hooks/useArrastre';
 
 /** 1 is the next page, which a swipe to the left brings; -1 the one before. */
 export type Sentido = 1 | -1;

@@ -24,17 +24,19 @@ interface CabeceraFichaProps {
 export const CabeceraFicha = ({ rotulo, porcentaje, medida, detalle, color }: CabeceraFichaProps) => (
   <View style={styles.cabecera}>
     <View style={styles.textos}>
-      <Rotulo>{rotulo}</Rotulo>
+      <Rotulo text={rotulo} />
       <Text variant="title" figures>{`${porcentaje}% ${medida}`}</Text>
       <Text variant="caption" tone="muted" figures>
         {detalle}
       </Text>
     </View>
     <View style={styles.anillo} aria-hidden>
-      <Svg width={LADO} height={LADO} style={styles.dibujo}>
-        <Circle {...ARO} stroke={slate[100]} />
-        <Circle {...ARO} stroke={color} strokeDasharray={[(VUELTA * porcentaje) / 100, VUELTA]} />
-      </Svg>
+      <View style={styles.dibujo}>
+        <Svg width={LADO} height={LADO}>
+          <Circle {...ARO} stroke={slate[100]} />
+          <Circle {...ARO} stroke={color} strokeDasharray={[(VUELTA * porcentaje) / 100, VUELTA]} />
+        </Svg>
+      </View>
       <Text variant="caption" strong figures maxFontSizeMultiplier={1.2}>{`${porcentaje}%`}</Text>
     </View>
   </View>

@@ -71,7 +71,7 @@ export function FichaBloqueCard({
         <MonoIcon k={bloque.iconKey} size={22} />
         <View style={styles.titulo}>
           <View style={styles.numero}>
-            <Rotulo>{`Bloque ${numero}`}</Rotulo>
+            <Rotulo text={`Bloque ${numero}`} />
             <View style={[styles.semaforo, { backgroundColor: semaforoColor(semaforo) }]} />
           </View>
           <Text strong numberOfLines={2}>
@@ -92,7 +92,7 @@ export function FichaBloqueCard({
       {abierto
         ? bloque.subapartados.map(({ slug, displayName, items }, i) => (
             <View key={slug ?? i}>
-              <Rotulo style={styles.subapartado}>{displayName}</Rotulo>
+              <Rotulo text={displayName} style={styles.subapartado} />
               {items.map((item) => fila(item.slug, item.displayName))}
             </View>
           ))
