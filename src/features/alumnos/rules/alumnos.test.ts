@@ -66,7 +66,7 @@ test.each([
 test.each([
   ['2026-01-09', null],
   ['2026-01-08', 2],
-  ['2025-03-10', 11],
+  ['2025-03-11', 11],
   ['hace tiempo', null],
   [null, null],
 ])('a last class on %s makes for %s months of inactivity on 10 March', (ultima, meses) => {
