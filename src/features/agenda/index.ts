@@ -44,7 +44,7 @@ export {
 } from './rules/clase';
 export { computoSesiones } from './rules/computoSesiones';
 export { eventoFinMs, eventoInicioMs, eventoVisual, horasEvento } from './rules/evento';
-export { fmtHoras } from './rules/horas';
+export { fmtHoras, instanteMs } from './rules/horas';
 export { mensajeCancelacion } from './rules/mensajeCancelacion';
 export { buildClaseCountByDay, buildSecciones, formatSectionHeaderLabel } from './rules/secciones';
 export {
@@ -69,7 +69,6 @@ export type {
   SiguienteClase,
 } from './services/clases';
 export { type AccionHoja, AccionesClaseSheet } from './components/acciones/AccionesClaseSheet';
-export { Casilla } from './components/acciones/Casilla';
 export { RecordatorioSiguienteCheck } from './components/acciones/RecordatorioSiguienteCheck';
 export { EstadoBadge } from './components/filas/EstadoBadge';
 export { EventoRow } from './components/filas/EventoRow';

@@ -1,7 +1,7 @@
 import { fechaHoraCortaMadrid } from '@/shared/format/zonas';
+import { FilaCasilla } from '@/shared/ui/forms/FilaCasilla';
 
 import type { SiguienteClase } from '../../services/clases';
-import { Casilla } from './Casilla';
 
 interface RecordatorioSiguienteCheckProps {
   siguiente: SiguienteClase | null | undefined;
@@ -19,12 +19,12 @@ export function RecordatorioSiguienteCheck({
   const { hora, profesor, recordadaAt } = siguiente;
   const label = `Enviarle también el recordatorio de su clase de las ${hora}`;
   return (
-    <Casilla
-      titulo={profesor ? `${label} con ${profesor}` : label}
-      detalle={recordadaAt ? `Ya se le recordó el ${fechaHoraCortaMadrid(recordadaAt, ', ')}` : undefined}
-      label={label}
-      hint="Al anular, el alumno recibe el recordatorio de esa clase"
-      marcado={marcado}
+    <FilaCasilla
+      label={profesor ? `${label} con ${profesor}` : label}
+      help={recordadaAt ? `Ya se le recordó el ${fechaHoraCortaMadrid(recordadaAt, ', ')}` : undefined}
+      accessibilityLabel={label}
+      accessibilityHint="Al anular, el alumno recibe el recordatorio de esa clase"
+      checked={marcado}
       onToggle={onToggle}
     />
   );

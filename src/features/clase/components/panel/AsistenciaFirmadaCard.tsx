@@ -2,7 +2,7 @@ import { type Clase, hasFirma, parseAsistencia } from '@/features/agenda';
 import { formatPgFechaLarga, formatPgHora } from '@/shared/format/timestamp';
 import { Card } from '@/shared/ui/basics/Card';
 
-import { FilaClase } from './FilaClase';
+import { FilaPanel } from './FilaPanel';
 
 export function AsistenciaFirmadaCard({ clase, onPress }: { clase: Clase; onPress: () => void }) {
   const asistencia = parseAsistencia(clase.notas);
@@ -10,7 +10,7 @@ export function AsistenciaFirmadaCard({ clase, onPress }: { clase: Clase; onPres
   const cuando = asistencia?.registrada_at;
   return (
     <Card padding="none">
-      <FilaClase
+      <FilaPanel
         icon="check-circle"
         value="Asistencia firmada"
         tone="success"

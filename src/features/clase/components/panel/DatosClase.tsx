@@ -3,7 +3,7 @@ import { telefonoHref } from '@/shared/format/telefono';
 import { externalLinks } from '@/shared/native-safe/external-links';
 import { Card } from '@/shared/ui/basics/Card';
 
-import { FilaClase } from './FilaClase';
+import { FilaPanel } from './FilaPanel';
 
 interface DatosClaseProps {
   clase: Clase;
@@ -19,7 +19,7 @@ export function DatosClase({ clase, onAlumno, onVehiculo, onRecogida }: DatosCla
   const recogida = clase.ubicacion_recogida;
   return (
     <Card padding="none">
-      <FilaClase
+      <FilaPanel
         icon="user"
         label="Alumno"
         value={persona_id && nombre_completo ? nombre_completo : 'Sin asignar'}
@@ -27,7 +27,7 @@ export function DatosClase({ clase, onAlumno, onVehiculo, onRecogida }: DatosCla
         onPress={persona_id ? () => onAlumno(persona_id) : undefined}
       />
       {telefono ? (
-        <FilaClase
+        <FilaPanel
           icon="phone"
           value={telefono}
           tone="accent"
@@ -35,7 +35,7 @@ export function DatosClase({ clase, onAlumno, onVehiculo, onRecogida }: DatosCla
           onPress={() => void externalLinks.open(telefonoHref(telefono)).catch(() => {})}
         />
       ) : null}
-      <FilaClase
+      <FilaPanel
         divider
         icon="mci:car-outline"
         label="Vehículo"
@@ -44,7 +44,7 @@ export function DatosClase({ clase, onAlumno, onVehiculo, onRecogida }: DatosCla
         onPress={onVehiculo}
       />
       {onRecogida || recogida ? (
-        <FilaClase
+        <FilaPanel
           divider
           icon="map-pin"
           label={onRecogida ? 'Recogida / ubicación' : 'Recogida'}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type Clase, hasFirma, parseAsistencia } from '@/features/agenda';
+import { type Clase, hasFirma, instanteMs, parseAsistencia } from '@/features/agenda';
 import { recorridoEnElTelefono, useRecorridoStore } from '@/features/recorrido';
-import { parsePgTimestamp } from '@/shared/format/timestamp';
 import { useAhora } from '@/shared/hooks/useAhora';
 import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -28,8 +27,6 @@ import { HojaRecogida } from './HojaRecogida';
 import { HojaVehiculo } from './HojaVehiculo';
 
 type Hoja = 'fecha' | 'vehiculo' | 'recogida' | 'copiar' | 'anular' | 'noPresentado';
-
-const instanteMs = (timestamp: string) => parsePgTimestamp(timestamp)?.getTime() ?? NaN;
 
 interface FichaClaseProps {
   clase: Clase;

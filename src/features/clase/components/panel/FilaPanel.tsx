@@ -4,7 +4,7 @@ import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text, type TextProps } from '@/shared/ui/basics/Text';
 import { slate, space, touchTarget } from '@/shared/ui/theme/tokens';
 
-interface FilaClaseProps {
+interface FilaPanelProps {
   icon: NombreIcono;
   label?: string;
   value: string;
@@ -20,7 +20,7 @@ interface FilaClaseProps {
 }
 
 /** One fact of a class, which a tap may change or follow. */
-export function FilaClase({ icon, label, value, tone, detail, divider, mark, onPress }: FilaClaseProps) {
+export function FilaPanel({ icon, label, value, tone, detail, divider, mark, onPress }: FilaPanelProps) {
   const contenido = (
     <>
       <Icono name={icon} color={slate[500]} />
