@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { trazar } from '../support/firma';
 import { expect, test } from '../support/test';
 
 test('a sheet keeps what was typed while it asks, warns and reports a failure', async ({ app, page }) => {
@@ -130,22 +131,12 @@ async function waitFor(page: Page, awaited: Locator) {
   }).toPass();
 }
 
-async function sign(page: Page) {
-  const canvas = page.getByRole('img', { name: 'Recuadro de firma' });
-  const { x, y } = (await canvas.boundingBox())!;
-  await page.mouse.move(x + 60, y + 90);
-  await page.mouse.down();
-  await page.mouse.move(x + 120, y + 40, { steps: 8 });
-  await page.mouse.move(x + 160, y + 120, { steps: 8 });
-  await page.mouse.up();
-}
-
 test('a signature arrives once, as a picture of the drawing alone', async ({ app, page }) => {
   await app.prepare();
   await app.open('/galeria?pieza=firma');
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Firmar y Confirmar' })).toBeDisabled();
-  await sign(page);
+  await trazar(page);
   await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
   await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
   await expect(page.getByText('Firmas recibidas: 1')).toBeVisible();
@@ -168,7 +159,7 @@ test('a box that stops answering says so and comes back', async ({ app, page }) 
   await page.getByRole('button', { name: 'Reintentar' }).click();
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
 
-  await sign(page);
+  await trazar(page);
   await app.device('signature-canvas', { silent: true });
   await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
   await expect(page.getByText('Leyendo la firma…')).toBeVisible();

@@ -3,9 +3,11 @@ import { agenda } from './agenda';
 import { alumnos } from './alumnos';
 import { aula } from './aula';
 import { captura } from './captura';
+import { firmasClases } from './clase/firmas';
 import { inicios } from './clase/inicio';
 import { kmClases } from './clase/km';
 import { recorridos } from './clase/recorridos';
+import { firmasSesiones } from './clase/sesiones';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
 import { mensajes } from './mensajes';
@@ -23,6 +25,8 @@ export const areas: Area<any>[] = [
   recorridos,
   inicios,
   kmClases,
+  firmasClases,
+  firmasSesiones,
   aula,
   captura,
   identidad,

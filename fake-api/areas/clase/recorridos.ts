@@ -25,7 +25,7 @@ const enMetros = ([lat, lng]: Punto): [number, number] => [
   lat * METROS_POR_GRADO,
 ];
 
-function longitud(traza: Punto[]) {
+export function longitud(traza: Punto[]) {
   const puntos = traza.map(enMetros);
   return puntos
     .slice(1)

@@ -2,7 +2,11 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { fetchRecorridoMapa, getInicioEstado, getRecorridoClase, type Recorrido } from '@/features/recorrido';
+import { fetchAuditoriaEstado } from '@/features/vehiculos';
 import { isApiError } from '@/shared/api/ApiError';
+
+import { fetchSesionAlumnos } from './services/firmas/sesiones';
+import { getKmEstado } from './services/km';
 
 const MINUTO = 60_000;
 
@@ -47,3 +51,25 @@ export const useRecorridoMapa = (claseId: number, { traza, estado }: Recorrido) 
     retry: false,
     placeholderData: keepPreviousData,
   }).data;
+
+export const useKmClase = (claseId: number) =>
+  useQuery({ queryKey: claseKeys.km(claseId), queryFn: () => getKmEstado(claseId), staleTime: 5 * MINUTO });
+
+export const useAuditoria = (vehiculoId: number | null) =>
+  useQuery({
+    queryKey: ['profesor', 'vehiculo', vehiculoId, 'auditoria'],
+    queryFn: () => fetchAuditoriaEstado(vehiculoId!),
+    enabled: vehiculoId !== null,
+    staleTime: 5 * MINUTO,
+    retry: false,
+  });
+
+export const sesionKey = (idSesion: number) => ['profesor', 'sesion', idSesion];
+
+export const useSesionAlumnos = (idSesion: number, enabled: boolean) =>
+  useQuery({
+    queryKey: sesionKey(idSesion),
+    queryFn: () => fetchSesionAlumnos(idSesion),
+    staleTime: 0,
+    enabled,
+  });

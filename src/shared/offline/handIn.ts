@@ -43,7 +43,8 @@ export async function handIn<State extends { isSyncing: boolean }, Entry extends
   if (asking.size === 0) askers.delete(id(entry));
 
   const outcome = result ?? { type: 'waiting' };
-  if (outcome.type === 'sent' || outcome.type === 'refused' || saved || (await isSaved())) return outcome;
+  if (outcome.type === 'sent' || outcome.type === 'refused') return outcome;
+  if (saved || (await isSaved())) return replaced.length > 0 ? { ...outcome, replaced: true } : outcome;
   // The device still holds what it was to replace.
   queue.setEntries([...replaced, ...entries().filter((one) => id(one) !== id(entry))]);
   return { type: 'unsaved', error: outcome.error };

@@ -61,7 +61,7 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     /** An entry whose content changes takes another id. */
     id(entry: Entry): string;
     /** Both say the same thing: the one that is handed in takes the place of the one that waits. */
-    same?(one: Entry, other: Entry): boolean;
+    same?(one: NoInfer<Entry>, other: NoInfer<Entry>): boolean;
 
     /** Reads a failure of this queue's own: "already there" counts as sent. Undefined leaves it to `resultOf`. */
     judge?(error: unknown, entry: Entry): Result<Answer> | undefined;

@@ -11,7 +11,10 @@ export type Result<Answer = unknown> =
   | { type: 'refused'; error: unknown };
 
 /** What a screen learns of its entry. "unsaved" was neither sent nor saved: only the screen still holds it. */
-export type Outcome<Answer = unknown> = Result<Answer> | { type: 'unsaved'; error?: unknown };
+export type Outcome<Answer = unknown> = (Result<Answer> | { type: 'unsaved'; error?: unknown }) & {
+  /** It stays in the queue, in the place of one that was waiting there. */
+  replaced?: true;
+};
 
 /** What a screen says of an unsaved entry, while it keeps what was entered and its key against duplicates. */
 export const NO_SE_PUDO_GUARDAR = 'No se pudo guardar en el teléfono. Inténtalo de nuevo.';

@@ -30,3 +30,5 @@ const EstadoKm = v.object({
 
 export const getKmEstado = (claseId: number) =>
   api.get(EstadoKm, path`/mobile/profesor/clases/${claseId}/km`);
+
+export type EstadoKm = v.InferOutput<typeof EstadoKm>;

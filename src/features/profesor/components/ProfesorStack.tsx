@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router';
 
+import { FirmasPendientes } from '@/features/clase';
 import { useRecorridoSync } from '@/features/recorrido';
 import { headerLeft } from '@/shared/navigation/headerLeft';
 import { tone } from '@/shared/ui/theme/tokens';
@@ -8,32 +9,35 @@ import { tone } from '@/shared/ui/theme/tokens';
 export default function ProfesorStack() {
   useRecorridoSync();
   return (
-    <Stack
-      screenOptions={{
-        headerLeft,
-        headerBackTitle: 'Volver',
-        headerStyle: { backgroundColor: tone.white },
-        headerTintColor: tone.navy,
-        headerTitleStyle: { fontWeight: '700' },
-        headerShadowVisible: false,
-      }}
-    >
-      <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
-      <Stack.Screen name="clase/[id]" options={{ title: 'Clase' }} />
-      <Stack.Screen name="alumno/[id]" options={{ title: 'Alumno' }} />
-      <Stack.Screen name="vehiculo/[id]" options={{ title: 'Vehículo' }} />
-      <Stack.Screen name="ficha/[inscripcionId]" options={{ title: 'Ficha DGT' }} />
-      <Stack.Screen name="asistencia/[claseId]" options={{ title: 'Firma de asistencia' }} />
-      <Stack.Screen name="cierre/firma-profesor" options={{ title: 'Firma del profesor' }} />
-      <Stack.Screen name="cierre/km" options={{ title: 'Kilómetros' }} />
-      <Stack.Screen name="configuracion" options={{ title: 'Configuración' }} />
-      <Stack.Screen name="mensajes/index" options={{ title: 'Mensajes' }} />
-      <Stack.Screen
-        name="mensajes/archivados"
-        options={{ title: 'Archivados', headerBackTitle: 'Mensajes' }}
-      />
-      <Stack.Screen name="mensajes/[alumnoId]" options={{ title: 'Mensaje' }} />
-      <Stack.Screen name="bolsa/nueva-oferta" options={{ title: 'Nueva oferta' }} />
-    </Stack>
+    <>
+      <FirmasPendientes />
+      <Stack
+        screenOptions={{
+          headerLeft,
+          headerBackTitle: 'Volver',
+          headerStyle: { backgroundColor: tone.white },
+          headerTintColor: tone.navy,
+          headerTitleStyle: { fontWeight: '700' },
+          headerShadowVisible: false,
+        }}
+      >
+        <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
+        <Stack.Screen name="clase/[id]" options={{ title: 'Clase' }} />
+        <Stack.Screen name="alumno/[id]" options={{ title: 'Alumno' }} />
+        <Stack.Screen name="vehiculo/[id]" options={{ title: 'Vehículo' }} />
+        <Stack.Screen name="ficha/[inscripcionId]" options={{ title: 'Ficha DGT' }} />
+        <Stack.Screen name="asistencia/[claseId]" options={{ title: 'Firma de asistencia' }} />
+        <Stack.Screen name="cierre/firma-profesor" options={{ title: 'Firma del profesor' }} />
+        <Stack.Screen name="cierre/km" options={{ title: 'Kilómetros' }} />
+        <Stack.Screen name="configuracion" options={{ title: 'Configuración' }} />
+        <Stack.Screen name="mensajes/index" options={{ title: 'Mensajes' }} />
+        <Stack.Screen
+          name="mensajes/archivados"
+          options={{ title: 'Archivados', headerBackTitle: 'Mensajes' }}
+        />
+        <Stack.Screen name="mensajes/[alumnoId]" options={{ title: 'Mensaje' }} />
+        <Stack.Screen name="bolsa/nueva-oferta" options={{ title: 'Nueva oferta' }} />
+      </Stack>
+    </>
   );
 }

@@ -70,6 +70,8 @@ export function mostrarDialogo<Clave extends string>({
       button.addEventListener('click', () => answer(key));
       row.append(button);
     }
+    // The second of two taps was meant for what stood here before.
+    dialog.addEventListener('click', (event) => event.detail > 1 && event.stopImmediatePropagation(), true);
     dialog.addEventListener('keydown', (event) => event.key === 'Escape' && event.preventDefault());
     dialog.addEventListener('cancel', (event) => {
       event.preventDefault();

@@ -13,8 +13,9 @@ beforeEach(() => {
   AppState.currentState = 'active';
 });
 
-it('shows one dialog after another', async () => {
+it('shows one dialog after another, and that of a double tap once', async () => {
   const first = confirmar({ title: 'first', yes: 'Sí' });
+  const again = confirmar({ title: 'first', yes: 'Sí' });
   const second = preguntar({ title: 'second', buttons: [{ key: 'ok', text: 'Vale' }], dismissable: false });
   await settled();
   expect(shown()).toEqual(['first']);
@@ -22,7 +23,7 @@ it('shows one dialog after another', async () => {
   await settled();
   expect(alert.mock.lastCall?.[3]).toMatchObject({ cancelable: false });
   press('Vale');
-  expect([await first, await second]).toEqual([true, 'ok']);
+  expect([await first, await again, await second]).toEqual([true, false, 'ok']);
 });
 
 it('waits until the app is in front', async () => {

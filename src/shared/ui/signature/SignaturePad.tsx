@@ -6,6 +6,7 @@ import { LienzoFirma } from '@/shared/native-safe/signature-canvas';
 
 import { Button } from '../basics/Button';
 import { Text } from '../basics/Text';
+import { useSujetarScroll } from '../screen/scrollSujeto';
 import { accent, radius, space, tone } from '../theme/tokens';
 import { RecuadroFirma } from './RecuadroFirma';
 
@@ -20,6 +21,8 @@ interface SignaturePadProps {
 export function SignaturePad({ onSignature, disabled = false }: SignaturePadProps) {
   const [pad] = useState(() => new RecuadroFirma());
   const { empty, ready, failed, reading, mounted, measured, canvasKey } = useStore(pad.estado);
+  const [touched, setTouched] = useState(false);
+  useSujetarScroll(touched);
 
   useEffect(() => pad.deliverTo(onSignature), [pad, onSignature]);
   useEffect(() => {
@@ -33,6 +36,9 @@ export function SignaturePad({ onSignature, disabled = false }: SignaturePadProp
       <View
         style={[styles.box, disabled && styles.disabled]}
         onLayout={pad.onLayoutRecuadro}
+        onTouchStart={() => setTouched(true)}
+        onTouchEnd={() => setTouched(false)}
+        onTouchCancel={() => setTouched(false)}
         onTouchMove={disabled ? undefined : pad.marcarTrazo}
       >
         {mounted ? (

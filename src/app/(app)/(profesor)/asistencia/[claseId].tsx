@@ -1,5 +1,9 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { AsistenciaScreen } from '@/features/clase/screens/AsistenciaScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+
+export default function Asistencia() {
+  const { claseId, alumnoNombre } = useLocalSearchParams<{ claseId: string; alumnoNombre?: string }>();
+  return <AsistenciaScreen claseId={idDeEnlace(claseId)} alumnoNombre={alumnoNombre?.toString()} />;
 }

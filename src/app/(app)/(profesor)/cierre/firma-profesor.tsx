@@ -1,5 +1,15 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { FirmaProfesorScreen } from '@/features/clase/screens/FirmaProfesorScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+
+export default function FirmaProfesor() {
+  const { claseId, alumnoNombre, tieneVehiculo } = useLocalSearchParams();
+  return (
+    <FirmaProfesorScreen
+      claseId={idDeEnlace(claseId)}
+      alumnoNombre={alumnoNombre?.toString()}
+      tieneVehiculo={tieneVehiculo === '1'}
+    />
+  );
 }

@@ -1,5 +1,8 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { KmCierreScreen } from '@/features/clase/screens/KmCierreScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+
+export default function KmCierre() {
+  return <KmCierreScreen claseId={idDeEnlace(useLocalSearchParams().claseId)} />;
 }

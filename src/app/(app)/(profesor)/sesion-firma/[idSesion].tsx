@@ -1,5 +1,26 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { Stack, useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { SesionFirmaScreen } from '@/features/clase/screens/SesionFirmaScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+
+export default function SesionFirma() {
+  const params = useLocalSearchParams();
+  const texto = (nombre: string) => params[nombre]?.toString() || undefined;
+  const tipo = texto('cursoTipoId');
+  return (
+    <>
+      <Stack.Screen options={{ title: 'Firmar sesión', headerBackTitle: 'Atrás' }} />
+      <SesionFirmaScreen
+        idSesion={idDeEnlace(params.idSesion)}
+        firmada={params.firmada === '1'}
+        curso={{
+          cursoNombre: texto('cursoNombre'),
+          cursoTipoId: tipo ? Number(tipo) : undefined,
+          cursoColor: texto('cursoColor'),
+          fecha: texto('fecha'),
+          franja: texto('franja'),
+        }}
+      />
+    </>
+  );
 }

@@ -1,0 +1,131 @@
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { OdometroInput } from '@/features/vehiculos';
+import { useAhora } from '@/shared/hooks/useAhora';
+import { Button } from '@/shared/ui/basics/Button';
+import { Imagen } from '@/shared/ui/basics/Imagen';
+import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+import { radius, slate, space } from '@/shared/ui/theme/tokens';
+
+import { useAuditoria } from '../../queries';
+import { avisoLectura, cifraKm, distanciaKm, recordatorioAuditoria } from '../../rules/km';
+import type { CierreKm } from '../../services/cierreKm';
+import type { EstadoKm } from '../../services/km';
+import { PanelUltimaAuditoria } from './PanelUltimaAuditoria';
+import { SalidaFija } from './SalidaFija';
+import { VehiculoCierre } from './VehiculoCierre';
+
+interface FormularioKmProps {
+  cierre: CierreKm;
+  vehiculo: NonNullable<EstadoKm['vehiculo']>;
+}
+
+export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
+  const scroll = useRef<ScrollView>(null);
+  const llegadaY = useRef(0);
+  const { salida, salidaFija, llegada, pendiente, enviando } = useStore(cierre.store);
+  const auditoria = useAuditoria(vehiculo.id).data;
+  const ahora = useAhora();
+  const recordatorio = auditoria && recordatorioAuditoria(auditoria, new Date(ahora));
+  const distancia = distanciaKm(salida, llegada ?? salida);
+
+  return (
+    <Pantalla
+      scrollRef={scroll}
+      footer={
+        <>
+          {distancia === null ? null : <Distancia km={distancia} />}
+          <Button size="lg" loading={enviando} disabled={(distancia ?? 0) < 0} onPress={cierre.guardar}>
+            GUARDAR KM
+          </Button>
+        </>
+      }
+    >
+      <VehiculoCierre vehiculo={vehiculo} />
+      {recordatorio ? (
+        <View accessibilityRole="alert">
+          <LineaAviso tone="warning" icon="camera-off">
+            {recordatorio}
+          </LineaAviso>
+        </View>
+      ) : null}
+      <View style={styles.grupo} role="group" aria-label="Salida">
+        <TituloSeccion>Salida</TituloSeccion>
+        {salidaFija ? (
+          <SalidaFija km={Number(salida)} disabled={enviando} onPress={cierre.editarSalida} />
+        ) : (
+          <OdometroInput value={salida} onChange={cierre.ponerSalida} disabled={enviando} />
+        )}
+      </View>
+      <View
+        style={styles.grupo}
+        role="group"
+        aria-label="Llegada"
+        onLayout={({ nativeEvent }) => (llegadaY.current = nativeEvent.layout.y)}
+      >
+        <TituloSeccion
+          right={
+            <Button
+              variant="outline"
+              icon="camera"
+              accessibilityLabel="Leer la llegada con una foto al cuentakilómetros"
+              accessibilityHint="Abre la cámara; la lectura rellena la llegada"
+              disabled={enviando}
+              onPress={cierre.hacerFoto}
+            >
+              Foto
+            </Button>
+          }
+        >
+          Llegada
+        </TituloSeccion>
+        {pendiente ? (
+          // The photo pushes the drums down: all three are to be seen together.
+          <View
+            key={pendiente.uri}
+            style={styles.grupo}
+            onLayout={() => scroll.current?.scrollTo({ y: llegadaY.current - space.s })}
+          >
+            <LineaAviso tone={pendiente.lectura.motivo === 'verificacion' ? 'info' : 'warning'}>
+              {avisoLectura(pendiente.lectura)}
+            </LineaAviso>
+            <Imagen
+              source={{ uri: pendiente.uri }}
+              contentFit="contain"
+              cachePolicy="none"
+              accessibilityLabel="Foto del cuentakilómetros"
+              style={styles.foto}
+            />
+          </View>
+        ) : null}
+        <OdometroInput value={llegada ?? salida} onChange={cierre.ponerLlegada} disabled={enviando} />
+      </View>
+      {vehiculo.id !== null && auditoria?.ultima_auditoria ? (
+        <PanelUltimaAuditoria vehiculoId={vehiculo.id} auditoria={auditoria.ultima_auditoria} />
+      ) : null}
+    </Pantalla>
+  );
+}
+
+const Distancia = ({ km }: { km: number }) => (
+  <Text
+    strong
+    figures
+    tone={km < 0 ? 'danger' : km === 0 ? 'warning' : 'success'}
+    style={styles.distancia}
+    accessibilityLiveRegion="polite"
+  >
+    {km < 0 ? 'La llegada es menor que la salida' : `Recorridos: ${cifraKm(km)} km`}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  grupo: { gap: space.s },
+  foto: { height: 140, borderRadius: radius.s, backgroundColor: slate[900] },
+  distancia: { textAlign: 'center' },
+});

@@ -1,0 +1,6 @@
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
+
+export const FirmasPendientes = lazyComponent(
+  () => import('./components/firma/FirmasPendientes'),
+  'FirmasPendientes',
+);

@@ -1,0 +1,33 @@
+import type { Outcome } from '@/shared/offline/result';
+
+import { estadoRespuesta } from '../../rules/fallos';
+
+interface Cola<Firma, Respuesta> {
+  submit(firma: Firma): Promise<Outcome<Respuesta>>;
+  remove(firma: Firma): void;
+}
+
+/** Of all but "en-cola" nothing stays on the phone. */
+export type Entrega<Respuesta> =
+  | { tipo: 'enviada'; respuesta?: Respuesta }
+  | { tipo: 'en-cola' }
+  | { tipo: 'rechazada'; error: unknown }
+  | { tipo: 'sin-guardar' };
+
+/** Saves a signature and tries it at once. `rechaza` says which statuses of that first try are told as an error. */
+export async function entregarFirma<Firma, Respuesta>(
+  cola: Cola<Firma, Respuesta>,
+  firma: Firma,
+  rechaza: (status: number) => boolean,
+): Promise<Entrega<Respuesta>> {
+  const resultado = await cola.submit(firma);
+  if (resultado.type === 'sent') return { tipo: 'enviada', respuesta: resultado.answer };
+  const { type, error, replaced } = resultado;
+  if (type === 'refused') return { tipo: 'rechazada', error };
+  if (type === 'unsaved') return { tipo: 'sin-guardar' };
+  const status = estadoRespuesta(error);
+  // One that took the place of a waiting signature stays whatever the status, or both would be lost.
+  if (replaced || status === null || !rechaza(status)) return { tipo: 'en-cola' };
+  cola.remove(firma);
+  return { tipo: 'rechazada', error };
+}
