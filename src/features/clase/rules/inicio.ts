@@ -20,12 +20,3 @@ export const sePuedeEmpezar = (clase: ClaseAEmpezar, ahora: number) =>
   !clase.asistenciaRegistrada &&
   ahora >= clase.inicioMs - ANTELACION_MS &&
   !(ahora > clase.finMs);
-
-/** The departure km as it was entered, or what is wrong with it. */
-export function leerKmSalida(texto: string): { km: number } | { error: string } {
-  const km = Number(texto.replace(/[.\s]/g, ''));
-  if (km === 0) return { error: 'El km de salida no puede ser 0: lee el cuentakilómetros real.' };
-  return Number.isInteger(km) && km > 0
-    ? { km }
-    : { error: 'Escribe el km de SALIDA (número entero) antes de empezar.' };
-}

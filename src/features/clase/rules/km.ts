@@ -12,6 +12,16 @@ export function parseKm(texto: string) {
   return Number.isInteger(km) && km >= 0 ? km : null;
 }
 
+/** The departure km as it was entered, or what is wrong with it for the step that needs it. */
+export function leerKmSalida(
+  texto: string,
+  paso: 'empezar' | 'continuar' = 'empezar',
+): { km: number } | { error: string } {
+  const km = parseKm(texto);
+  if (km === 0) return { error: 'El km de salida no puede ser 0: lee el cuentakilómetros real.' };
+  return km ? { km } : { error: `Escribe el km de SALIDA (número entero) antes de ${paso}.` };
+}
+
 /** A reading as it is shown, or a dash for one that is not known. */
 export const cifraKm = (km: number | null | undefined) => (typeof km === 'number' ? numeroEs(km) : '—');
 

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import { isApiError } from '@/shared/api/ApiError';
 import * as read from '@/shared/api/read';
-import { numeroEs } from '@/shared/format/numero';
+import { cifraEs } from '@/shared/format/numero';
 
 import type { ResultadoKm } from '../services/lecturaKm';
 import { dicho, estadoRespuesta } from './fallos';
@@ -31,7 +31,7 @@ const guardada = (ok: boolean, km: number | null): PasoKm =>
     ? { tipo: 'terminar', mensaje: `Lectura guardada: ${cifraKm(km)} km.` }
     : { tipo: 'error', texto: SIN_GUARDAR };
 
-const enKm = (metros: number) => numeroEs(metros / 1000, 1).replace(/,0$/, '');
+const enKm = (metros: number) => cifraEs(metros / 1000, 1);
 
 const cuerpoDe = (error: unknown) => (isApiError(error) && estadoRespuesta(error) ? error.body : {});
 

@@ -1,10 +1,7 @@
 import { useRouter } from 'expo-router';
 
-import { useVolver } from '@/shared/navigation/useVolver';
-
+import { AGENDA, useVolverAAgenda } from '../hooks/useSalir';
 import { ClaseDetallePanel } from './ClaseDetallePanel';
-
-const AGENDA = '/(app)/(profesor)/(tabs)/agenda';
 
 interface ClaseDetalleScreenProps {
   /** Null when the address names none. */
@@ -15,7 +12,7 @@ interface ClaseDetalleScreenProps {
 
 export function ClaseDetalleScreen({ claseId, fecha }: ClaseDetalleScreenProps) {
   const router = useRouter();
-  const volver = useVolver(AGENDA);
+  const volver = useVolverAAgenda();
   const verElDia = () => router.replace({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } });
   return (
     <ClaseDetallePanel

@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { esCursoA } from '@/features/agenda';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
@@ -43,6 +44,17 @@ function SesionFirma({ idSesion, curso, firmada }: SesionFirmaScreenProps<number
     if (!elegido) scroll.current?.scrollTo({ y: 0 });
   }, [elegido]);
 
+  const zona = (
+    <ZonaFirma
+      key={turno}
+      firmante={elegido ? elegido.nombre : cursoA ? 'Profesor' : null}
+      esAlumno={elegido !== null}
+      enviando={enviando}
+      disabled={saliendo}
+      onSignature={firmas.onSignature}
+    />
+  );
+
   return (
     <>
       <Pantalla scrollRef={scroll}>
@@ -56,18 +68,12 @@ function SesionFirma({ idSesion, curso, firmada }: SesionFirmaScreenProps<number
             onElegir={firmas.elegir}
           />
         ) : null}
-        {!elegido && profesorFirmo ? (
+        {elegido ? (
+          <ALaVista key={turno}>{zona}</ALaVista>
+        ) : profesorFirmo ? (
           <LineaAviso tone="success">Sesión firmada por el profesor</LineaAviso>
         ) : (
-          <ZonaFirma
-            key={turno}
-            firmante={elegido ? elegido.nombre : cursoA ? 'Profesor' : null}
-            esAlumno={elegido !== null}
-            enviando={enviando}
-            disabled={saliendo}
-            onSignature={firmas.onSignature}
-            onLayout={() => elegido && scroll.current?.scrollToEnd()}
-          />
+          zona
         )}
       </Pantalla>
       <SegundoToque key={turno} />

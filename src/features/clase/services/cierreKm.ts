@@ -6,7 +6,7 @@ import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { cifraKm, distanciaKm, parseKm } from '../rules/km';
+import { cifraKm, distanciaKm, leerKmSalida, parseKm } from '../rules/km';
 import {
   type PasoKm,
   type Permisos,
@@ -60,15 +60,10 @@ export function crearCierreKm(claseId: number, estado: EstadoKm, { estaDelante, 
   };
 
   function salidaValida() {
-    const salida = parseKm(getState().salida);
-    if (!salida) {
-      const texto =
-        salida === 0
-          ? 'El km de salida no puede ser 0: lee el cuentakilómetros real.'
-          : 'Escribe el km de SALIDA (número entero) antes de continuar.';
-      showToast(texto, 'warning', 'Km de salida obligatorio');
-    }
-    return salida;
+    const salida = leerKmSalida(getState().salida, 'continuar');
+    if ('km' in salida) return salida.km;
+    showToast(salida.error, 'warning', 'Km de salida obligatorio');
+    return null;
   }
 
   async function enviar(peticion: Promise<PasoKm>, uri = '') {

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { OdometroInput } from '@/features/vehiculos';
@@ -8,6 +7,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Imagen } from '@/shared/ui/basics/Imagen';
 import { Text } from '@/shared/ui/basics/Text';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { radius, slate, space } from '@/shared/ui/theme/tokens';
@@ -26,8 +26,6 @@ interface FormularioKmProps {
 }
 
 export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
-  const scroll = useRef<ScrollView>(null);
-  const llegadaY = useRef(0);
   const { salida, salidaFija, llegada, pendiente, enviando } = useStore(cierre.store);
   const auditoria = useAuditoria(vehiculo.id).data;
   const ahora = useAhora();
@@ -36,7 +34,6 @@ export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
 
   return (
     <Pantalla
-      scrollRef={scroll}
       footer={
         <>
           {distancia === null ? null : <Distancia km={distancia} />}
@@ -62,49 +59,42 @@ export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
           <OdometroInput value={salida} onChange={cierre.ponerSalida} disabled={enviando} />
         )}
       </View>
-      <View
-        style={styles.grupo}
-        role="group"
-        aria-label="Llegada"
-        onLayout={({ nativeEvent }) => (llegadaY.current = nativeEvent.layout.y)}
-      >
-        <TituloSeccion
-          right={
-            <Button
-              variant="outline"
-              icon="camera"
-              accessibilityLabel="Leer la llegada con una foto al cuentakilómetros"
-              accessibilityHint="Abre la cámara; la lectura rellena la llegada"
-              disabled={enviando}
-              onPress={cierre.hacerFoto}
-            >
-              Foto
-            </Button>
-          }
-        >
-          Llegada
-        </TituloSeccion>
-        {pendiente ? (
-          // The photo pushes the drums down: all three are to be seen together.
-          <View
-            key={pendiente.uri}
-            style={styles.grupo}
-            onLayout={() => scroll.current?.scrollTo({ y: llegadaY.current - space.s })}
+      {/* A photo pushes the drums down: they are to be seen together. */}
+      <ALaVista key={pendiente?.uri}>
+        <View style={styles.grupo} role="group" aria-label="Llegada">
+          <TituloSeccion
+            right={
+              <Button
+                variant="outline"
+                icon="camera"
+                accessibilityLabel="Leer la llegada con una foto al cuentakilómetros"
+                accessibilityHint="Abre la cámara; la lectura rellena la llegada"
+                disabled={enviando}
+                onPress={cierre.hacerFoto}
+              >
+                Foto
+              </Button>
+            }
           >
-            <LineaAviso tone={pendiente.lectura.motivo === 'verificacion' ? 'info' : 'warning'}>
-              {avisoLectura(pendiente.lectura)}
-            </LineaAviso>
-            <Imagen
-              source={{ uri: pendiente.uri }}
-              contentFit="contain"
-              cachePolicy="none"
-              accessibilityLabel="Foto del cuentakilómetros"
-              style={styles.foto}
-            />
-          </View>
-        ) : null}
-        <OdometroInput value={llegada ?? salida} onChange={cierre.ponerLlegada} disabled={enviando} />
-      </View>
+            Llegada
+          </TituloSeccion>
+          {pendiente ? (
+            <>
+              <LineaAviso tone={pendiente.lectura.motivo === 'verificacion' ? 'info' : 'warning'}>
+                {avisoLectura(pendiente.lectura)}
+              </LineaAviso>
+              <Imagen
+                source={{ uri: pendiente.uri }}
+                contentFit="contain"
+                cachePolicy="none"
+                accessibilityLabel="Foto del cuentakilómetros"
+                style={styles.foto}
+              />
+            </>
+          ) : null}
+          <OdometroInput value={llegada ?? salida} onChange={cierre.ponerLlegada} disabled={enviando} />
+        </View>
+      </ALaVista>
       {vehiculo.id !== null && auditoria?.ultima_auditoria ? (
         <PanelUltimaAuditoria vehiculoId={vehiculo.id} auditoria={auditoria.ultima_auditoria} />
       ) : null}

@@ -12,13 +12,12 @@ interface ZonaFirmaProps {
   enviando: boolean;
   disabled: boolean;
   onSignature: (firma: string) => void;
-  onLayout: () => void;
 }
 
 /** What one person signs for in a course session, and their pad. */
-export function ZonaFirma({ firmante, esAlumno, enviando, disabled, onSignature, onLayout }: ZonaFirmaProps) {
+export function ZonaFirma({ firmante, esAlumno, enviando, disabled, onSignature }: ZonaFirmaProps) {
   return (
-    <View style={styles.zona} onLayout={onLayout}>
+    <View style={styles.zona}>
       <Text tone="muted">
         <Text strong>{firmante}</Text>
         {firmante === null ? 'Firma' : ': firma'}

@@ -14,7 +14,7 @@ import { tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 import { useEmpezarClase } from '../../hooks/useEmpezarClase';
 import { useSalida } from '../../hooks/useSalida';
-import { leerKmSalida } from '../../rules/inicio';
+import { leerKmSalida } from '../../rules/km';
 
 interface HojaEmpezarProps {
   claseId: number;

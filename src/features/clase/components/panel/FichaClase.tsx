@@ -15,6 +15,7 @@ import type { useClase } from '../../hooks/useClase';
 import { controlesDe } from '../../rules/controles';
 import { EditarClaseFechaModal } from '../fecha/EditarClaseFechaModal';
 import { EmpezarClaseCard } from '../inicio/EmpezarClaseCard';
+import { KmClaseCard } from '../cierre/KmClaseCard';
 import { RecorridoClaseCard } from '../recorrido/RecorridoClaseCard';
 import { AsistenciaFirmadaCard } from './AsistenciaFirmadaCard';
 import { BarraAcciones } from './BarraAcciones';
@@ -88,6 +89,7 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
           onRecogida={abrir('recogida', controles.editarRecogida)}
         />
         <AsistenciaFirmadaCard clase={clase} onPress={onAsistencia} />
+        {controles.km && <KmClaseCard claseId={claseId} />}
         {/* A card that found no route stops asking: it starts afresh when this phone has handed one over. */}
         {clase.vehiculo_id !== null && <RecorridoClaseCard key={String(enElTelefono)} claseId={claseId} />}
         <EmpezarClaseCard

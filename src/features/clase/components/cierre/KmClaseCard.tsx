@@ -12,10 +12,10 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
-import { useKmClase } from '../queries';
-import { resumenKm } from '../rules/km';
-import { fetchKmFoto } from '../services/lecturaKm';
-import { VisorFotoKm } from './cierre/VisorFotoKm';
+import { useKmClase } from '../../queries';
+import { resumenKm } from '../../rules/km';
+import { fetchKmFoto } from '../../services/lecturaKm';
+import { VisorFotoKm } from './VisorFotoKm';
 
 const VER_FOTO = 'Ver foto del cuentakilómetros';
 
@@ -46,7 +46,7 @@ export function KmClaseCard({ claseId }: { claseId: number }) {
   const registro = data?.registro_existente;
   if (!registro) return null;
   return (
-    <Card variant="outlined" style={styles.card}>
+    <Card style={styles.card}>
       <Icono name="mci:speedometer" size={22} color={tone.navy} />
       <View style={styles.textos}>
         <Text strong accessibilityRole="header">

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+
+import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { RETRATO } from '../../fake-api/areas/imagen';
+import { firmar } from '../support/firma';
+import { type App, expect, test } from '../support/test';
+
+const KM = '/mobile/profesor/clases/:id/km';
+const FIRMA = '/mobile/profesor/clases/:id/firma-profesor';
+const RECORRIDO = '/mobile/profesor/clases/:id/recorrido';
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const toast = (page: Page, texto: string) => expect(page.getByRole('alert').getByText(texto)).toBeVisible();
+const responder = (page: Page, titulo: string, name: string) =>
+  page.getByRole('alertdialog', { name: titulo }).getByRole('button', { name }).click();
+
+async function abrir(app: App, ruta: string) {
+  await app.prepare({ as: 'profesor@kovri.test' });
+  await app.open(ruta);
+}
+
+async function teclear(page: Page, cual: 'Salida' | 'Llegada', km: number) {
+  const grupo = page.getByRole('group', { name: cual });
+  await grupo.getByLabel('Teclear la cifra').click();
+  await grupo.getByLabel('Cifra del cuentakilómetros').fill(String(km));
+}
+
+/** From the panel of the running class, with GPS, up to the instructor's pad. */
+async function darClase(app: App) {
+  const { page } = app;
+  await abrir(app, `/clase/${CLASES.enCurso}`);
+  await boton(page, 'Empezar clase').click();
+  await expect(page.getByText('Última lectura registrada:')).toBeVisible();
+  await boton(page, 'Empezar').click();
+  await boton(page, 'Firmar asistencia ahora').click();
+  await expect(page.getByText('Salida 84.210 km · 10:00')).toBeVisible();
+  await firmar(page);
+  await expect(page.getByText(/^El alumno \(.+\) ya ha firmado\. Ahora firma tú/)).toBeVisible();
+}
+
+test("a whole class, from the student's signature to the km card", async ({ app, page, platform }) => {
+  await darClase(app);
+  await firmar(page);
+  await expect(page.getByText('Hace 9 días que no se hace foto de auditoría')).toBeVisible();
+  await expect(page.getByText('registrada al empezar')).toBeVisible();
+  await boton(page, 'GUARDAR KM').click();
+  await responder(page, '¿0 km recorridos?', 'Corregir');
+  await teclear(page, 'Llegada', 84200);
+  await expect(boton(page, 'GUARDAR KM')).toBeDisabled();
+  await teclear(page, 'Llegada', 84219);
+  await boton(page, 'GUARDAR KM').dblclick();
+  await toast(page, 'Lectura guardada: 84.219 km.');
+
+  await expect(page.getByText('Salida 84.210 · Llegada 84.219 · 9 km')).toBeVisible();
+  expect(platform.sent('POST', KM).map(({ body }) => body)).toEqual([
+    { fuente: 'manual', valor_confirmado: 84219, km_salida: 84210, idempotency_key: expect.any(String) },
+  ]);
+  await expect.poll(() => platform.sent('POST', RECORRIDO).at(-1)?.body.cerrar).toBe(true);
+});
+
+test("a closing that ends with the instructor's signature ends the recording too", async ({
+  app,
+  page,
+  platform,
+}) => {
+  await darClase(app);
+  platform.fault({ path: FIRMA, answer: { status: 200, body: { siguiente_paso: 'completo' } } });
+  await firmar(page);
+  await toast(page, 'Clase cerrada con las dos firmas.');
+  await expect.poll(() => platform.sent('POST', RECORRIDO).at(-1)?.body.cerrar).toBe(true);
+});
+
+test('km by photo, corrected to a reading below the last', async ({ app, page, platform }) => {
+  await abrir(app, `/clase/${CLASES.faltaKm}`);
+  await page.getByRole('button', { name: 'Asistencia firmada' }).click();
+  await expect(page.getByText('Falta registrar los kilómetros del vehículo.')).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await teclear(page, 'Salida', 84100);
+  await expect(page.getByText('Recorridos: 0 km')).toBeVisible();
+
+  const camara = page.waitForEvent('filechooser');
+  await boton(page, 'Leer la llegada con una foto al cuentakilómetros').click();
+  await (
+    await camara
+  ).setFiles({ name: 'km.jpg', mimeType: 'image/jpeg', buffer: Buffer.from(RETRATO, 'base64') });
+  await expect(page.getByText('(84.118 km) es MENOR que la última conocida (84.210 km)')).toBeInViewport();
+  await teclear(page, 'Llegada', 84113);
+
+  platform.fault({ method: 'POST', path: KM, answer: { status: 200, body: {} }, times: 1 });
+  await boton(page, 'GUARDAR KM').click();
+  await toast(page, 'No se pudo guardar. La clase queda pendiente; retómala desde la agenda.');
+  await boton(page, 'GUARDAR KM').click();
+  await responder(page, 'Lectura menor que la última', 'Confirmar excepción');
+  await toast(page, 'Lectura guardada: 84.113 km.');
+
+  const [foto, ...valores] = platform.sent('POST', KM).map(({ body }) => body);
+  expect(foto.foto_base64).toBe(RETRATO);
+  expect(valores.at(-1)).toMatchObject({
+    fuente: 'foto',
+    valor_ia: 84118,
+    confianza_ia: 0.96,
+    excepcion_monotonia: true,
+  });
+  // Neither started nor recorded: it has no route to close.
+  expect(platform.sent('POST', RECORRIDO)).toEqual([]);
+
+  await expect(page.getByText('Cierre incompleto')).toBeHidden();
+  await page.goBack();
+  for (const _vez of [1, 2]) {
+    await boton(page, 'Ver foto del cuentakilómetros').click();
+    await boton(page, 'Toca para cerrar').click();
+  }
+  expect(platform.sent('GET', `${KM}/foto`)).toHaveLength(1);
+});
+
+test('a closing is left and taken up again; a late answer leads nowhere', async ({ app, page, platform }) => {
+  await abrir(app, `/asistencia/${CLASES.faltaFirmaProfesor}`);
+  await expect(page.getByText('Falta la firma del profesor.')).toBeVisible();
+  await boton(page, 'Continuar').click();
+  await boton(page, 'No puedo firmar ahora').dblclick();
+  await responder(page, 'Cierre incompleto', 'Salir igualmente');
+
+  await boton(page, 'Continuar').click();
+  platform.fault({ path: FIRMA, answer: { status: 403 }, times: 1 });
+  await firmar(page);
+  await toast(page, 'No se pudo guardar la firma. La clase queda pendiente de cierre.');
+  const silencio = platform.hold('POST', FIRMA);
+  await firmar(page);
+  await expect(page.getByText('Guardando firma…')).toBeVisible();
+  await page.goBack();
+  silencio.release();
+  await expect(page.getByText('Falta registrar los kilómetros del vehículo.')).toBeVisible();
+  await expect(page).toHaveURL(/asistencia/);
+
+  platform.fault({ path: KM, drop: 'request' });
+  await boton(page, 'Continuar').click();
+  await toast(page, 'No se pudo cargar el estado.');
+  await expect(page).toHaveURL(/asistencia/);
+});
+
+test('links to a closing that needs nothing, or to no class, end on the agenda', async ({ app, page }) => {
+  await abrir(app, `/cierre/km?claseId=${CLASES.firmada}`);
+  await toast(page, 'Los kilómetros ya estaban registrados.');
+  await expect(page).toHaveURL(/agenda/);
+  await app.open('/cierre/firma-profesor?claseId=0');
+  await expect(page).toHaveURL(/agenda/);
+});
