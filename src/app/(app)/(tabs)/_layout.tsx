@@ -1,14 +1,12 @@
-import { Redirect, Stack } from 'expo-router';
+import { Redirect } from 'expo-router';
 
-import { UserAvatarChip } from '@/features/cuenta';
 import { FLAVOR } from '@/shared/edition/running';
 import { shouldRedirectFromZone } from '@/shared/edition/zones';
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
+
+const PilaConCuenta = lazyComponent(() => import('@/features/cuenta/screens/PilaConCuenta'), 'PilaConCuenta');
 
 export default function TabsLayout() {
   if (shouldRedirectFromZone(FLAVOR, 'umbrella-tabs')) return <Redirect href="/(app)/wrong-app" />;
-  return (
-    <Stack screenOptions={{ headerRight: () => <UserAvatarChip /> }}>
-      <Stack.Screen name="inicio" options={{ title: 'Inicio' }} />
-    </Stack>
-  );
+  return <PilaConCuenta name="inicio" title="Inicio" />;
 }

@@ -5,8 +5,5 @@ import { space } from '@/shared/ui/theme/tokens';
 
 const Hueco = () => <View style={{ width: 40 + 2 * space.m }} />;
 
-/**
- * The account for the headers of all areas. The router reads every layout when the app starts, so what the account
- * shows waits until one of these headers is drawn.
- */
+/** The account for the headers of all areas. Its sheet and what that shows come when the first header is drawn. */
 export const UserAvatarChip = lazyComponent(() => import('./ChipCuenta'), 'ChipCuenta', Hueco);

@@ -1,11 +1,7 @@
-import { Stack } from 'expo-router';
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
-import { UserAvatarChip } from '@/features/cuenta';
+const PilaConCuenta = lazyComponent(() => import('@/features/cuenta/screens/PilaConCuenta'), 'PilaConCuenta');
 
 export default function TabsLayout() {
-  return (
-    <Stack screenOptions={{ headerRight: () => <UserAvatarChip /> }}>
-      <Stack.Screen name="panel" options={{ title: 'Panel' }} />
-    </Stack>
-  );
+  return <PilaConCuenta name="panel" title="Panel" />;
 }
