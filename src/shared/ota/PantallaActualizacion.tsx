@@ -16,7 +16,7 @@ interface PantallaActualizacionProps {
   posponer: () => void;
 }
 
-export default function PantallaActualizacion({
+export function PantallaActualizacion({
   lista,
   aplicando,
   opacity,
