@@ -1,3 +1,5 @@
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
+
 export { useAlumnosAsignados } from './hooks/alumnos/useAlumnosAsignados';
 export { useAlumnosNuevos } from './hooks/alumnos/useAlumnosNuevos';
 export { errorClaseLegible, type ErrorLegible } from './rules/errorClase';
@@ -46,7 +48,12 @@ export { computoSesiones } from './rules/computoSesiones';
 export { eventoFinMs, eventoInicioMs, eventoVisual, horasEvento } from './rules/evento';
 export { fmtHoras, instanteMs } from './rules/horas';
 export { mensajeCancelacion } from './rules/mensajeCancelacion';
-export { buildClaseCountByDay, buildSecciones, formatSectionHeaderLabel } from './rules/secciones';
+export {
+  agruparPorDia,
+  buildClaseCountByDay,
+  buildSecciones,
+  formatSectionHeaderLabel,
+} from './rules/secciones';
 export {
   colorIconoSesion,
   colorSesion,
@@ -76,3 +83,17 @@ export { FilaClase } from './components/filas/FilaClase';
 export { SesionRow } from './components/filas/SesionRow';
 export { TipoCursoIcono } from './components/filas/TipoCursoIcono';
 export { barColor } from './rules/barColor';
+export { itemsDelDia } from './rules/itemsDelDia';
+export { useAnularClase } from './hooks/acciones/useAnularClase';
+export { useRecordatorios } from './hooks/acciones/useRecordatorios';
+export { useHojasAgendar } from './hooks/reserva/useHojasAgendar';
+
+export const HojasAgendar = lazyComponent(() => import('./components/reserva/HojasAgendar'), 'HojasAgendar');
+export const CopiarClaseModal = lazyComponent(
+  () => import('./components/copia/CopiarClaseModal'),
+  'CopiarClaseModal',
+);
+export const HojaCancelarClase = lazyComponent(
+  () => import('./components/acciones/HojaCancelarClase'),
+  'HojaCancelarClase',
+);

@@ -1,5 +1,10 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { ClasesImpartidasScreen } from '@/features/clase/screens/ClasesImpartidasScreen';
+
+export default function ClasesImpartidas() {
+  const { periodo, pendientes } = useLocalSearchParams<{ periodo?: string; pendientes?: string }>();
+  return (
+    <ClasesImpartidasScreen periodo={periodo === 'mes' ? 'mes' : 'hoy'} pendientes={pendientes === '1'} />
+  );
 }

@@ -1,5 +1,12 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { Stack } from 'expo-router';
 
-export default function MisSolicitudes() {
-  return <PaginaPendiente page="mis-solicitudes" />;
+import { MisSolicitudesScreen } from '@/features/agenda/screens/MisSolicitudesScreen';
+
+export default function MisSolicitudesPage() {
+  return (
+    <>
+      <Stack.Screen options={{ title: 'Mis solicitudes', headerBackTitle: 'Atrás' }} />
+      <MisSolicitudesScreen />
+    </>
+  );
 }

@@ -13,6 +13,8 @@ const cuartoDe = (minuto: number) => (Math.round(minuto / TRAMO_MIN) * TRAMO_MIN
 
 export const enPunto = (minuto: number) => minuto - (minuto % 60);
 
+export const cuartosDe = (hora: number) => [0, 1, 2, 3].map((cuarto) => hora + cuarto * TRAMO_MIN);
+
 export const horaVisible = (hora: number) => hora >= 6 && hora <= 22;
 
 export function origenDe(clase: Clase) {

@@ -12,9 +12,13 @@ export function siguienteFranja(ahora: Date): number {
   return minuto >= 23 * 60 ? 22 * 60 : Math.max(8 * 60, minuto);
 }
 
-/** For a request: the next half hour between 08:00 and 21:30. */
-export const siguienteMediaHora = (ahora: Date) =>
-  Math.min(21.5 * 60, Math.max(8 * 60, mediaHoraTras(ahora)));
+const siguienteMediaHora = (ahora: Date) => Math.min(21.5 * 60, Math.max(8 * 60, mediaHoraTras(ahora)));
+
+/** For a request: the time that it was opened with, as it is; else the next half hour between 08:00 and 21:30. */
+export function inicioDeSolicitud(horaInicial: string | undefined, ahora: Date): number {
+  const [, hora, minuto] = /^(\d{1,2}):(\d{2})/.exec(horaInicial ?? '') ?? [];
+  return hora ? Number(hora) * 60 + Number(minuto) : siguienteMediaHora(ahora);
+}
 
 /** Martes 4 */
 export const diaTexto = (dia: Date) => `${capitalizeFirst(DIAS[dia.getDay()])} ${dia.getDate()}`;

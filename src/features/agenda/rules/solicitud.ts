@@ -1,6 +1,7 @@
 /** The texts of requests. */
 import { dateDe, MESES_CORTOS, padded } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
+import { horaEscrita } from '@/shared/format/horas';
 import { contar } from '@/shared/format/texto';
 
 import type { Solicitud, SolicitudCreada } from '../services/solicitudes';
@@ -15,13 +16,14 @@ export const resumenVacaciones = (dia: Date, dias: number, inicio: number) =>
     ? `${diaTexto(dia)} · ${hhmm(inicio)}`
     : `${diaTexto(dia)} – ${diaTexto(addDays(dia, dias - 1))}`;
 
-/** 10:00–11:00, of two timestamps as they are written. */
-export const franjaEscrita = (inicio: string, fin: string) => `${inicio.slice(11, 16)}–${fin.slice(11, 16)}`;
+/** 10:00–11:00, as the platform wrote them. */
+export const franjaEscrita = ({ inicio, fin }: { inicio: string; fin: string }) =>
+  `${horaEscrita(inicio)}–${horaEscrita(fin)}`;
 
 export function mensajeCreada(creada: SolicitudCreada, nombre: string): string {
   const { tipo, inicio, fin, creados, diasOmitidosDetalle: omitidos } = creada;
   if (tipo === 'evento')
-    return `${nombre} añadido a tu agenda${inicio && fin ? ` (${franjaEscrita(inicio, fin)})` : ''}`;
+    return `${nombre} añadido a tu agenda${inicio && fin ? ` (${franjaEscrita({ inicio, fin })})` : ''}`;
   const enviada = creados === null ? 'Solicitud enviada' : `Solicitud enviada (${diasTexto(creados)})`;
   return omitidos.length > 0 ? `${enviada} — Ya existían: ${omitidos.join(' · ')}` : enviada;
 }

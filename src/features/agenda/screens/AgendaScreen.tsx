@@ -12,8 +12,13 @@ import { useMasterDetailMode } from '@/shared/ui/theme/useDeviceClass';
 import type { AccionesAgenda } from '../components/dia/AccionesAgenda';
 import { CabeceraAgenda } from '../components/dia/CabeceraAgenda';
 import { VistaDia } from '../components/dia/VistaDia';
+import { HojasAgenda } from '../components/HojasAgenda';
+import { BotonAgendar } from '../components/reserva/BotonAgendar';
+import { useCopiaResaltada } from '../hooks/acciones/useCopiaResaltada';
 import { useAgendaCargada } from '../hooks/dia/useAgendaCargada';
 import { useDiaAgenda } from '../hooks/dia/useDiaAgenda';
+import { useBotonAgendar } from '../hooks/reserva/useBotonAgendar';
+import { useHojasAgenda } from '../hooks/useHojasAgenda';
 import { useVistaAgenda } from '../hooks/useVistaAgenda';
 import { nombreAlumno } from '../rules/clase';
 import { paramsFirmaSesion } from '../rules/sesion';
@@ -26,13 +31,16 @@ interface AgendaScreenProps {
 
 /** The instructor's hub: a day or a week of classes, course sessions and work events. */
 export function AgendaScreen({ Panel }: AgendaScreenProps) {
-  const params = useLocalSearchParams<{ dia?: string; t?: string }>();
+  const params = useLocalSearchParams<{ dia?: string; agendar?: string; t?: string }>();
   const vista = useVistaAgenda();
   const dia = useDiaAgenda(params, esVistaSemanal(vista));
   const agenda = useAgendaCargada(dia.hoy, dia.diaSel, vista);
   const mode = useMasterDetailMode();
   const [seleccionada, setSeleccionada] = useState<number | null>(null);
   const estaDelante = useEstaDelante();
+  const hojas = useHojasAgenda(params);
+  const copia = useCopiaResaltada(agenda.clases);
+  const boton = useBotonAgendar();
 
   /** A second tap, or a swipe that springs back late, finds the screen covered and opens nothing. */
   const ir = (destino: Href) => estaDelante() && router.push(destino);
@@ -50,8 +58,17 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
       }),
     onFirmarSesion: (sesion) =>
       ir({ pathname: '/(app)/(profesor)/sesion-firma/[idSesion]', params: paramsFirmaSesion(sesion) }),
+    onMenuClase: (clase) => hojas.deClase.abrir('menu', clase),
+    onCancelarClase: (clase) => hojas.deClase.abrir('cancelar', clase),
+    onReasignar: (clase) => hojas.deClase.abrir('reasignar', clase),
+    onRecordar: hojas.deClase.recordar,
+    onAbrirEvento: hojas.abrirEvento,
   };
-  const marcas = { seleccionada: mode === 'split' ? seleccionada : null };
+  const marcas = {
+    seleccionada: mode === 'split' ? seleccionada : null,
+    resaltada: copia.resaltada,
+    recordadas: hojas.deClase.recordatorios.recordadas,
+  };
 
   return (
     <View style={styles.screen}>
@@ -60,7 +77,14 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
         master={
           <>
             <CabeceraAgenda dia={dia} agenda={agenda} />
-            <VistaDia dia={dia} agenda={agenda} marcas={marcas} acciones={acciones} />
+            <VistaDia
+              dia={dia}
+              agenda={agenda}
+              marcas={marcas}
+              acciones={acciones}
+              alDesplazar={boton.alDesplazar}
+            />
+            {dia.semanal ? null : <BotonAgendar x={boton.x} onPress={() => hojas.nuevas.abrir('clase')} />}
           </>
         }
         detail={
@@ -74,6 +98,13 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
             />
           )
         }
+      />
+      <HojasAgenda
+        hojas={hojas}
+        dia={dia}
+        agenda={agenda}
+        onResaltar={copia.resaltar}
+        onVerMisSolicitudes={() => ir('/(app)/(profesor)/mis-solicitudes')}
       />
     </View>
   );

@@ -1,20 +1,16 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { useSujetarScroll } from '@/shared/ui/screen/scrollSujeto';
+import { SOLO_ARRASTRE } from '@/shared/ui/screen/soloArrastre';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { aplicarPasoDigito, pasosDeArrastre, pxPorPasoDe } from '../rules/odometro';
 
 /** A touch that moves less than this is a tap. */
 const TOQUE_PX = 4;
-
-/** A browser would scroll under a finger, and select the digits under a mouse. */
-const SOLO_ARRASTRE = Platform.select({
-  web: { touchAction: 'none', userSelect: 'none', cursor: 'ns-resize' } as unknown as ViewStyle,
-});
 
 interface TamborProps {
   digito: string;

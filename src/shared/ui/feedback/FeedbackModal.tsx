@@ -32,7 +32,7 @@ export interface Feedback {
 }
 
 interface FeedbackModalProps {
-  /** Shown while there is one. Keep it in state. */
+  /** Shown while there is one. */
   feedback: Feedback | null;
   onClose: () => void;
 }

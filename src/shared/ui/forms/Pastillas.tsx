@@ -12,18 +12,26 @@ interface PastillasProps<Valor extends string> {
   /** None of them is marked when it is another value, or none. */
   value: string | undefined;
   onChange: (value: Valor) => void;
+  /** They swap what is shown below them, and a screen reader calls them tabs. */
+  tabs?: boolean;
 }
 
 /** Two to four values side by side, one of which is marked. */
-export function Pastillas<Valor extends string>({ label, options, value, onChange }: PastillasProps<Valor>) {
+export function Pastillas<Valor extends string>({
+  label,
+  options,
+  value,
+  onChange,
+  tabs = false,
+}: PastillasProps<Valor>) {
   const accent = useAccent();
   return (
-    <View style={styles.fila} accessibilityRole="radiogroup" aria-label={label}>
+    <View style={styles.fila} accessibilityRole={tabs ? 'tablist' : 'radiogroup'} aria-label={label}>
       {options.map(([uno, palabra]) => (
         <Pressable
           key={uno}
-          accessibilityRole="radio"
-          aria-checked={uno === value}
+          accessibilityRole={tabs ? 'tab' : 'radio'}
+          {...(tabs ? { 'aria-selected': uno === value } : { 'aria-checked': uno === value })}
           onPress={() => onChange(uno)}
           style={[styles.pastilla, uno === value && { backgroundColor: accent }]}
         >

@@ -20,6 +20,8 @@ interface HojaProps {
   subtitle?: string;
   /** An "x" beside the title. */
   closeButton?: boolean;
+  /** What the "x" does, for a screen reader. */
+  closeHint?: string;
   /** Names the sheet for a screen reader when its title is drawn by the content. */
   label?: string;
   children?: ReactNode;
@@ -44,6 +46,7 @@ export function Hoja({
   title,
   subtitle,
   closeButton = false,
+  closeHint,
   label = title,
   children,
   footer,
@@ -90,6 +93,7 @@ export function Hoja({
             <TituloHoja
               title={title}
               subtitle={subtitle}
+              closeHint={closeHint}
               onClose={closeButton ? close : undefined}
               disabled={loading}
             />

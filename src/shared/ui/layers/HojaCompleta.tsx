@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,6 +7,7 @@ import { Text } from '../basics/Text';
 import { Pantalla } from '../screen/Pantalla';
 import { slate, space, tone, touchTarget } from '../theme/tokens';
 import { Capa } from './Capa';
+import { SegundoToque } from './SegundoToque';
 import { useDeslizar } from './useDeslizar';
 
 interface HojaCompletaProps {
@@ -23,6 +24,8 @@ interface HojaCompletaProps {
   scroll?: boolean;
   /** True while something runs that must not be left alone: the user cannot close the sheet. */
   loading?: boolean;
+  /** Names the view, in a sheet that has several: each starts at its top, safe from the tap that brought it. */
+  step?: string;
   /** The main action: always in sight, above the keyboard. */
   footer?: ReactNode;
   children: ReactNode;
@@ -38,6 +41,7 @@ export function HojaCompleta({
   right,
   scroll,
   loading = false,
+  step,
   footer,
   children,
 }: HojaCompletaProps) {
@@ -70,9 +74,12 @@ export function HojaCompleta({
           </View>
           <View style={styles.right}>{right}</View>
         </View>
-        <Pantalla footer={footer} scroll={scroll}>
-          {children}
-        </Pantalla>
+        <Fragment key={step}>
+          <Pantalla footer={footer} scroll={scroll}>
+            {children}
+          </Pantalla>
+          {step ? <SegundoToque /> : null}
+        </Fragment>
       </Animated.View>
     </Capa>
   );

@@ -10,11 +10,12 @@ interface TituloHojaProps {
   subtitle?: string;
   /** With it, an "x" stands at the right. */
   onClose?: () => void;
+  closeHint?: string;
   disabled?: boolean;
 }
 
 /** The title of a `Hoja` or a `Ventana`. */
-export const TituloHoja = ({ title, subtitle, onClose, disabled }: TituloHojaProps) => (
+export const TituloHoja = ({ title, subtitle, onClose, closeHint, disabled }: TituloHojaProps) => (
   <View style={styles.row}>
     <View style={styles.title}>
       <Text variant="title" accessibilityRole="header">
@@ -28,7 +29,14 @@ export const TituloHoja = ({ title, subtitle, onClose, disabled }: TituloHojaPro
     </View>
     {onClose ? (
       <View style={styles.close}>
-        <BotonIcono icon="x" label="Cerrar" color={tone.muted} disabled={disabled} onPress={onClose} />
+        <BotonIcono
+          icon="x"
+          label="Cerrar"
+          accessibilityHint={closeHint}
+          color={tone.muted}
+          disabled={disabled}
+          onPress={onClose}
+        />
       </View>
     ) : null}
   </View>

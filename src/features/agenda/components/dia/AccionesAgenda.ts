@@ -5,12 +5,12 @@ export interface AccionesAgenda {
   onAbrirClase: (claseId: number) => void;
   onFirmarClase: (clase: Clase) => void;
   onFirmarSesion: (sesion: SesionCurso) => void;
-  onMenuClase?: (clase: Clase) => void;
-  onCancelarClase?: (clase: Clase) => void;
-  onRecordar?: (clase: Clase, yaEnviado: boolean) => void;
+  onMenuClase: (clase: Clase) => void;
+  onCancelarClase: (clase: Clase) => void;
+  onRecordar: (clase: Clase) => void;
   /** A freed slot was tapped. */
-  onReasignar?: (clase: Clase) => void;
-  onAbrirEvento?: (evento: EventoAgenda) => void;
+  onReasignar: (clase: Clase) => void;
+  onAbrirEvento: (evento: EventoAgenda) => void;
 }
 
 /** Which classes the screen marks, by their ids. */
@@ -18,7 +18,7 @@ export interface MarcasAgenda {
   /** It is open in the detail pane. */
   seleccionada: number | null;
   /** A copy that has just been made. */
-  resaltada?: number | null;
+  resaltada: number | null;
   /** Their reminders were sent from this screen. */
-  recordadas?: ReadonlySet<number>;
+  recordadas: ReadonlySet<number>;
 }

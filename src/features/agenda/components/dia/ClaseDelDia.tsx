@@ -28,7 +28,7 @@ export function ClaseDelDia({ clase, ahora, marcas, acciones }: ClaseDelDiaProps
       clase={clase}
       situacion={situacion}
       color={liberada ? signal.bad : barColor(clase, situacion)}
-      recordada={marcas.recordadas?.has(id) ?? false}
+      recordada={marcas.recordadas.has(id)}
       tachado={liberada}
       antes={
         liberada ? (
@@ -60,11 +60,11 @@ export function ClaseDelDia({ clase, ahora, marcas, acciones }: ClaseDelDiaProps
         id === marcas.resaltada && styles.highlighted,
         id === marcas.seleccionada && styles.selected,
       ]}
-      onPress={() => (liberada ? acciones.onReasignar?.(clase) : acciones.onAbrirClase(id))}
-      onLongPress={() => acciones.onMenuClase?.(clase)}
+      onPress={() => (liberada ? acciones.onReasignar(clase) : acciones.onAbrirClase(id))}
+      onLongPress={() => acciones.onMenuClase(clase)}
       onFirmar={firmar}
-      onCancelar={() => acciones.onCancelarClase?.(clase)}
-      onRecordar={(yaEnviado) => acciones.onRecordar?.(clase, yaEnviado)}
+      onCancelar={() => acciones.onCancelarClase(clase)}
+      onRecordar={() => acciones.onRecordar(clase)}
     />
   );
 }

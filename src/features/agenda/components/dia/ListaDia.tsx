@@ -45,7 +45,7 @@ export function ListaDia({ dia, hoy, agenda, marcas, acciones, alDesplazar }: Li
       <EventoRow
         evento={item.evento}
         hint="Abre el evento para cambiarlo o retirarlo"
-        onPress={() => acciones.onAbrirEvento?.(item.evento)}
+        onPress={() => acciones.onAbrirEvento(item.evento)}
       />
     );
   }

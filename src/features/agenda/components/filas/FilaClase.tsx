@@ -31,7 +31,7 @@ interface FilaClaseProps {
   /** The two swipes. */
   onFirmar: () => void;
   onCancelar: () => void;
-  onRecordar: (yaEnviado: boolean) => void;
+  onRecordar: () => void;
 }
 
 /** A class in a list: its times, student and state, the two swipes, and its reminder while it is still to come. */
@@ -64,9 +64,7 @@ export function FilaClase({ clase, situacion, ...props }: FilaClaseProps) {
         botones={
           <>
             {props.boton}
-            {porVenir ? (
-              <BotonRecordatorio enviado={enviado} onPress={() => props.onRecordar(enviado)} />
-            ) : null}
+            {porVenir ? <BotonRecordatorio enviado={enviado} onPress={props.onRecordar} /> : null}
           </>
         }
         style={[situacion.enCurso && styles.running, situacion.firmada && FILA_FIRMADA, props.style]}

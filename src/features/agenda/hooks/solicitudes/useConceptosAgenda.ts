@@ -32,13 +32,14 @@ async function leerYGuardar() {
 }
 
 /** The concepts to offer; never empty. */
-export function useConceptosAgenda(): Concepto[] {
+export function useConceptosAgenda({ enabled = true } = {}): Concepto[] {
   const guardados = useConceptosAgendaStore((state) => state.conceptos);
   const { data } = useQuery({
     queryKey: ['profesor', 'conceptos'],
     queryFn: leerYGuardar,
     staleTime: 3_600_000,
     retry: retries(1),
+    enabled,
   });
   return elegirConceptos(data, guardados);
 }

@@ -1,0 +1,41 @@
+import { Button } from '@/shared/ui/basics/Button';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+
+export interface Consulta {
+  data: unknown;
+  isError: boolean;
+  isFetching: boolean;
+  refetch: () => unknown;
+}
+
+/** Says that something which a sheet shows never arrived, and asks for it again. Nothing while all is well. */
+export function AvisoFallo({ consulta, children }: { consulta: Consulta; children: string }) {
+  if (!consulta.isError || consulta.data !== undefined) return null;
+  return (
+    <LineaAviso
+      tone="warning"
+      icon="cloud-off"
+      right={
+        <Button
+          variant="ghost"
+          size="sm"
+          loading={consulta.isFetching}
+          onPress={() => void consulta.refetch()}
+        >
+          Reintentar
+        </Button>
+      }
+    >
+      {children}
+    </LineaAviso>
+  );
+}
+
+/** Without the agenda every hour looks free. */
+export function AvisoOcupacion({ consulta }: { consulta: Consulta }) {
+  if (consulta.data === undefined && !consulta.isError)
+    return <LineaAviso tone="muted">Cargando tus horas ocupadas…</LineaAviso>;
+  return (
+    <AvisoFallo consulta={consulta}>No se pudo cargar tu agenda: puede haber horas ocupadas.</AvisoFallo>
+  );
+}

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Text } from '@/shared/ui/basics/Text';
+import { useSujetarScroll } from '@/shared/ui/screen/scrollSujeto';
+import { SOLO_ARRASTRE } from '@/shared/ui/screen/soloArrastre';
+import { radius, slate, tone, touchTarget } from '@/shared/ui/theme/tokens';
+
+import { posicionTras, topeDe } from '../../rules/deslizador';
+
+/** A touch on an arrow that moves further than this is a drag. */
+const TOQUE = 6;
+
+interface DuracionSlideProps {
+  valor: number;
+  /** In ascending order. */
+  opciones: number[];
+  onChange: (valor: number) => void;
+  /** Minutes when left out. */
+  formato?: (valor: number) => string;
+  /** The greatest value that fits. */
+  maximo?: number | null;
+}
+
+const Flecha = ({ icon, onPress }: { icon: 'chevron-up' | 'chevron-down'; onPress?: () => void }) => (
+  <Pressable
+    accessibilityLabel={icon === 'chevron-up' ? 'Alargar' : 'Acortar'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={[styles.flecha, !onPress && styles.off]}
+  >
+    <Icono name={icon} size={22} color={tone.navy} />
+  </Pressable>
+);
+
+/** Steps through lengths with its arrows, or with a drag up or down. The sheet does not scroll under it. */
+export function DuracionSlide({ valor, opciones, onChange, formato, maximo }: DuracionSlideProps) {
+  const [deslizando, setDeslizando] = useState(false);
+  const origen = useRef({ x: 0, y: 0, posicion: 0 });
+  useSujetarScroll(deslizando);
+
+  const posicion = Math.max(0, opciones.indexOf(valor));
+  const tope = topeDe(opciones, posicion, maximo);
+  const alargar = posicion < tope ? () => onChange(opciones[posicion + 1]!) : undefined;
+  const acortar = posicion > 0 ? () => onChange(opciones[posicion - 1]!) : undefined;
+
+  function tocar({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    origen.current = { x: pageX, y: pageY, posicion };
+    return false;
+  }
+
+  function esArrastre({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    return Math.abs(pageY - origen.current.y) > Math.max(TOQUE, Math.abs(pageX - origen.current.x));
+  }
+
+  function coger() {
+    setDeslizando(true);
+    // Keeps the scroll views of Android from taking the finger.
+    return true;
+  }
+
+  function mover({ nativeEvent: { pageY } }: GestureResponderEvent) {
+    const nuevo = opciones[posicionTras(origen.current.posicion, origen.current.y - pageY, tope)]!;
+    if (nuevo !== valor) onChange(nuevo);
+  }
+
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={`Duración ${formato?.(valor) ?? `${valor} minutos`}`}
+      accessibilityHint="Desliza arriba para alargar y abajo para acortar"
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        (nativeEvent.actionName === 'increment' ? alargar : acortar)?.()
+      }
+      onStartShouldSetResponderCapture={tocar}
+      onStartShouldSetResponder={() => true}
+      onMoveShouldSetResponder={esArrastre}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={coger}
+      onResponderMove={mover}
+      onResponderRelease={() => setDeslizando(false)}
+      onResponderTerminate={() => setDeslizando(false)}
+      style={[styles.caja, SOLO_ARRASTRE, deslizando && styles.cogida]}
+    >
+      <Flecha icon="chevron-down" onPress={acortar} />
+      <Text variant="headline" figures style={styles.valor}>
+        {formato ? formato(valor) : valor}
+        {formato ? null : (
+          <Text variant="caption" tone="muted">
+            {' min'}
+          </Text>
+        )}
+      </Text>
+      <Flecha icon="chevron-up" onPress={alargar} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  caja: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: slate[200],
+    borderRadius: radius.m,
+  },
+  cogida: { borderColor: tone.navy, backgroundColor: tone.navySoft },
+  valor: { flex: 1, textAlign: 'center' },
+  flecha: { alignItems: 'center', justifyContent: 'center', width: touchTarget, height: 46 },
+  off: { opacity: 0.25 },
+});

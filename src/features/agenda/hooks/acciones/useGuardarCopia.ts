@@ -1,0 +1,47 @@
+import { errorField, isApiError } from '@/shared/api/ApiError';
+import { isoDe } from '@/shared/format/calendario';
+import { showToast } from '@/shared/ui/feedback/showToast';
+
+import { invalidarAgenda, useCopiarClase } from '../../queries';
+import type { ClaseCopiada } from '../../services/clases';
+import { useSigueAbierta } from '../useSigueAbierta';
+
+function avisarFallo(error: Error) {
+  const status = isApiError(error) ? error.status : null;
+  console.warn(`copiar clase: ${status ?? 'sin respuesta'} ${error.message}`);
+  if (status === 409) {
+    // Something that this phone has not seen yet takes the slot.
+    invalidarAgenda();
+    return showToast('Prueba otra hora u otro día.', 'warning', 'Conflicto detectado');
+  }
+  const texto =
+    errorField(error, 'error') ?? (status ? `HTTP ${status}` : isApiError(error) && error.message);
+  showToast(texto || 'No se pudo copiar la clase', 'error', 'Error al copiar');
+}
+
+/** Sends a copy and says how it went. After a failure the modal stays as it is. */
+export function useGuardarCopia(
+  visible: boolean,
+  onClose: () => void,
+  onCopySuccess?: (copia: ClaseCopiada) => void,
+) {
+  const copia = useCopiarClase();
+  const sigueAbierta = useSigueAbierta(visible);
+
+  function copiar(claseId: number, dia: Date, inicio: number) {
+    const destino = {
+      fechaDestino: isoDe(dia),
+      horaDestino: Math.floor(inicio / 60),
+      minutoDestino: inicio % 60,
+    };
+    copia.mutateAsync({ claseId, ...destino }).then((copiada) => {
+      if (sigueAbierta()) {
+        onClose();
+        onCopySuccess?.(copiada);
+      }
+      showToast('Clase copiada correctamente', 'success', 'Copiada');
+    }, avisarFallo);
+  }
+
+  return { copiar, copiando: copia.isPending || copia.isSuccess };
+}

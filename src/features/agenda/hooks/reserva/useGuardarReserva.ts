@@ -1,0 +1,96 @@
+import { useMutation } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import type { Feedback } from '@/shared/ui/feedback/FeedbackModal';
+import { showToast } from '@/shared/ui/feedback/showToast';
+
+import {
+  type Confirmaciones,
+  crearClaseProfesor,
+  type CrearClaseProfesorError,
+  type NuevaClase,
+} from '../../services/reserva';
+import { useSigueAbierta } from '../useSigueAbierta';
+
+const NO_AGENDADA = 'No se pudo agendar';
+
+/** The refusals that the instructor may overrule. */
+const PREGUNTAS = [
+  {
+    code: 'EN_PASADO',
+    title: 'Fecha pasada',
+    message: 'La fecha y hora indicadas ya han pasado. ¿Quieres agendar la clase igualmente?',
+    seguir: 'Agendar igualmente',
+    confirmacion: { confirmarEnPasado: true },
+  },
+  {
+    code: 'SIN_SALDO',
+    title: 'Alumno sin saldo',
+    message:
+      'El alumno no tiene saldo suficiente. Puedes agendar la clase marcándola como pendiente de saldo.',
+    seguir: 'Agendar (pendiente de saldo)',
+    confirmacion: { confirmarSinSaldo: true },
+  },
+] as const;
+
+function dialogoDe(
+  { code, message }: CrearClaseProfesorError,
+  insistir: (confirmacion: Confirmaciones) => void,
+  cancelar: () => void,
+): Feedback {
+  const pregunta = PREGUNTAS.find((una) => una.code === code);
+  if (pregunta)
+    return {
+      variant: 'warning',
+      title: pregunta.title,
+      message: pregunta.message,
+      actions: [
+        { label: 'Cancelar', style: 'secondary', onPress: cancelar },
+        { label: pregunta.seguir, onPress: () => insistir(pregunta.confirmacion) },
+      ],
+    };
+  if (code === 'MATRICULA_REQUERIDA')
+    return {
+      variant: 'warning',
+      title: 'Elige la categoría',
+      message: 'El alumno tiene varias matrículas activas. Selecciona la categoría antes de agendar.',
+    };
+  return { variant: 'error', title: NO_AGENDADA, message };
+}
+
+interface Hoja {
+  visible: boolean;
+  onCreated: () => void;
+  onClose: () => void;
+}
+
+/** Sends a booking, and turns a refusal into a dialog. Each confirmation adds its flag to the body that was refused. */
+export function useGuardarReserva({ visible, onCreated, onClose }: Hoja) {
+  const crear = useMutation({ mutationFn: crearClaseProfesor });
+  const [rechazo, setRechazo] = useState<{ clase: NuevaClase; error: CrearClaseProfesorError } | null>(null);
+  const sigueAbierta = useSigueAbierta(visible);
+  const cerrarFeedback = () => setRechazo(null);
+
+  function guardar(clase: NuevaClase) {
+    cerrarFeedback();
+    crear.mutateAsync(clase).then(
+      () => {
+        onCreated();
+        if (sigueAbierta()) onClose();
+      },
+      (error: CrearClaseProfesorError) => {
+        if (sigueAbierta()) setRechazo({ clase, error });
+        else showToast(error.message, 'error', NO_AGENDADA);
+      },
+    );
+  }
+
+  const feedback =
+    rechazo &&
+    dialogoDe(
+      rechazo.error,
+      (confirmacion) => guardar({ ...rechazo.clase, ...confirmacion }),
+      cerrarFeedback,
+    );
+  return { guardar, guardando: crear.isPending || crear.isSuccess, feedback, cerrarFeedback };
+}

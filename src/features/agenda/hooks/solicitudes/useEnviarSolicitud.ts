@@ -1,0 +1,30 @@
+import { errorField } from '@/shared/api/ApiError';
+import { showToast } from '@/shared/ui/feedback/showToast';
+
+import { mensajeCreada } from '../../rules/solicitud';
+import type { NuevaSolicitud } from '../../services/solicitudes';
+import { useSigueAbierta } from '../useSigueAbierta';
+import { useCrearSolicitud } from './useSolicitudes';
+
+function mensajeRechazo(error: unknown) {
+  const detalle = errorField(error, 'detalle');
+  if (detalle) return `${errorField(error, 'mensaje') ?? 'No se pudo crear'} — ${detalle}`;
+  return errorField(error, 'mensaje', 'error') ?? 'No se pudo enviar la solicitud';
+}
+
+/** Sends a request and says how it went. After a failure the sheet stays as it is. */
+export function useEnviarSolicitud(visible: boolean, onClose: () => void) {
+  const crear = useCrearSolicitud();
+  const sigueAbierta = useSigueAbierta(visible);
+  return {
+    enviando: crear.isPending || crear.isSuccess,
+    enviar: (solicitud: NuevaSolicitud, nombre: string) =>
+      void crear.mutateAsync(solicitud).then(
+        (creada) => {
+          showToast(mensajeCreada(creada, nombre));
+          if (sigueAbierta()) onClose();
+        },
+        (error) => showToast(mensajeRechazo(error)),
+      ),
+  };
+}

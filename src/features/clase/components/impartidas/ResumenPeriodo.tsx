@@ -1,0 +1,23 @@
+import { type Agenda, fmtHoras, totalesDe } from '@/features/agenda';
+import { contar } from '@/shared/format/texto';
+import { Text } from '@/shared/ui/basics/Text';
+
+const Y = '  ·  ';
+
+/** All that a period holds and how much of it was given, whatever the list below shows. */
+export function ResumenPeriodo({ agenda, ahora }: { agenda: Agenda; ahora: number }) {
+  const { dadas, horas, sinFirma } = totalesDe(agenda, ahora);
+  const eventos = agenda.eventos.filter(({ pendiente }) => !pendiente).length;
+  const cuentas = [
+    contar(agenda.clases.length, 'clase'),
+    agenda.sesiones.length > 0 && contar(agenda.sesiones.length, 'sesión de curso', 'sesiones de curso'),
+    eventos > 0 && contar(eventos, 'evento'),
+  ];
+  return (
+    <Text tone="muted">
+      {cuentas.filter(Boolean).join(Y) + Y}
+      <Text strong tone="success">{`${contar(dadas, 'impartida')} · ${fmtHoras(horas)}`}</Text>
+      {sinFirma > 0 ? <Text strong tone="warning">{`${Y}${sinFirma} sin firma`}</Text> : null}
+    </Text>
+  );
+}
