@@ -3,8 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
+import { Casilla } from '@/shared/ui/forms/Casilla';
 import { HojaCompleta } from '@/shared/ui/layers/HojaCompleta';
-import { radius, slate, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
+import { space, touchTarget } from '@/shared/ui/theme/tokens';
 
 import type { ContextoCaptura } from '../types';
 import { Aviso, AZUL, Boton, Cabecera, Columna, estilos } from './kit';
@@ -37,17 +38,7 @@ export function PasoConsentimiento({ contexto, ocupado, error, onAceptar }: Paso
           </Text>
         </Pressable>
       </View>
-      <Pressable
-        accessibilityRole="checkbox"
-        aria-checked={aceptado}
-        onPress={() => setAceptado(!aceptado)}
-        style={styles.aceptacion}
-      >
-        <View style={[styles.casilla, aceptado && styles.marcada]}>
-          {aceptado ? <Icono name="check" size={18} color={tone.white} /> : null}
-        </View>
-        <Text style={estilos.crece}>{consentimiento.aceptacion}</Text>
-      </Pressable>
+      <Casilla label={consentimiento.aceptacion} value={aceptado} onChange={setAceptado} accent={AZUL} />
       {error ? <Aviso tipo="error" texto={error} /> : null}
       <Boton
         texto="Continuar"
@@ -72,16 +63,4 @@ export function PasoConsentimiento({ contexto, ocupado, error, onAceptar }: Paso
 
 const styles = StyleSheet.create({
   enlace: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: touchTarget },
-  aceptacion: { flexDirection: 'row', gap: space.m, paddingVertical: space.s, paddingHorizontal: space.xs },
-  casilla: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 26,
-    height: 26,
-    borderWidth: 2,
-    borderColor: slate[400],
-    borderRadius: radius.s,
-    backgroundColor: tone.white,
-  },
-  marcada: { borderColor: AZUL, backgroundColor: AZUL },
 });

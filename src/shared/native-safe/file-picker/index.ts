@@ -27,11 +27,11 @@ async function pictures(assets: ImagePickerAsset[] | null, quality = 1): Promise
 }
 
 export const filePicker: FilePicker = {
-  async pickImages({ max = 1, quality = 1, fromFolders = false } = {}) {
+  async pickImages({ max = 1, quality = 1, fromFolders = false, askPermission = true } = {}) {
     if (!present('ExponentImagePicker')) return { status: 'unavailable' };
     try {
       const library = await import('expo-image-picker');
-      if (asksForGallery && !(await library.requestMediaLibraryPermissionsAsync()).granted)
+      if (askPermission && asksForGallery && !(await library.requestMediaLibraryPermissionsAsync()).granted)
         return { status: 'denied' };
       const { assets } = await inOwnWindow(() =>
         library.launchImageLibraryAsync({

@@ -28,6 +28,8 @@ interface PickImagesOptions {
   quality?: number;
   /** Offers the phone's folders (downloads, messages, cloud drives) in place of its gallery, where they differ. */
   fromFolders?: boolean;
+  /** False opens the picker without asking for the gallery, which it does not need to hand over what is chosen. */
+  askPermission?: boolean;
 }
 
 export interface FilePicker {

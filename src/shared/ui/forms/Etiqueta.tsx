@@ -16,17 +16,20 @@ export interface PalabrasCampo {
 interface EtiquetaProps extends PalabrasCampo {
   /** True when the field itself tells a screen reader its label. */
   silent?: boolean;
+  /** A word in amber after the label, which asks for attention. */
+  mark?: string;
   children: ReactNode;
 }
 
 /** The words above and below a field. */
-export function Etiqueta({ label, error, help, silent = false, children }: EtiquetaProps) {
+export function Etiqueta({ label, error, help, silent = false, mark, children }: EtiquetaProps) {
   const note = error || help;
   return (
     <View style={styles.field}>
       {label ? (
         <Text variant="caption" strong tone="muted" aria-hidden={silent}>
           {label}
+          {mark ? <Text variant="caption" tone="warning">{` ${mark}`}</Text> : null}
         </Text>
       ) : null}
       {children}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -29,6 +29,7 @@ interface HojaProps {
   footer?: ReactNode;
   /** False when the content scrolls by itself, as a list does. */
   scroll?: boolean;
+  scrollRef?: Ref<ScrollView>;
   /** True while something runs that must not be left alone: the user cannot close the sheet. */
   loading?: boolean;
   /** False where a stray tap beside the sheet would cost what was typed in it. */
@@ -51,6 +52,7 @@ export function Hoja({
   children,
   footer,
   scroll = true,
+  scrollRef,
   loading = false,
   backdropCloses = true,
 }: HojaProps) {
@@ -100,6 +102,7 @@ export function Hoja({
           ) : null}
           {scroll ? (
             <ScrollView
+              ref={scrollRef}
               style={styles.scroll}
               contentContainerStyle={styles.content}
               keyboardShouldPersistTaps="handled"

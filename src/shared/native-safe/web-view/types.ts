@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Source =
+  /** A page that the app made. It speaks by `window.ReactNativeWebView.postMessage(text)`. */
+  | { html: string; baseUrl: string }
+  /** An own file, where `showsPdf` holds. No script runs, and no other file can be read. */
+  | { file: string };
+
+export interface WebPageProps {
+  source: Source;
+  /** What it shows, for a screen reader. */
+  label: string;
+  onMessage?: (text: string) => void;
+  onLoad?: () => void;
+  /** It could not be loaded, or is gone. */
+  onError?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Shows one page, and follows no link or script away from it. */
+export type WebPageComponent = (props: WebPageProps) => ReactNode;
