@@ -92,6 +92,26 @@ test('a first try that the platform answers is told and not kept; a queued one t
   expect(platform.sent('POST', ASISTENCIA).flatMap(({ status }) => status || [])).toEqual([503, 409]);
 });
 
+test('a signature that is neither sent nor saved stays on the pad, and goes again under its key', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrir(app, DE_LUCIA);
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('full');
+    };
+  });
+  platform.fault({ path: ASISTENCIA, drop: 'answer', times: 1 });
+  await firmar(page);
+  await toast(page, 'No se pudo guardar en el teléfono. Inténtalo de nuevo.');
+  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
+  await expect(page).toHaveURL(/firma-profesor/);
+  const [primera, ...demas] = platform.sent('POST', ASISTENCIA).map(({ body }) => body);
+  expect(demas).toEqual([primera]);
+});
+
 test('in a course-A session each student signs on a fresh pad, and then the instructor', async ({
   app,
   page,

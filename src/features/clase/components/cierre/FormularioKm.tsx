@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { OdometroInput } from '@/features/vehiculos';
@@ -31,6 +31,15 @@ export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
   const ahora = useAhora();
   const recordatorio = auditoria && recordatorioAuditoria(auditoria, new Date(ahora));
   const distancia = distanciaKm(salida, llegada ?? salida);
+  // On a low screen the reminder would push the arrival's drums out of sight.
+  const bajo = useWindowDimensions().height < 700;
+  const aviso = recordatorio ? (
+    <View accessibilityRole="alert">
+      <LineaAviso tone="warning" icon="camera-off">
+        {recordatorio}
+      </LineaAviso>
+    </View>
+  ) : null;
 
   return (
     <Pantalla
@@ -44,13 +53,7 @@ export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
       }
     >
       <VehiculoCierre vehiculo={vehiculo} />
-      {recordatorio ? (
-        <View accessibilityRole="alert">
-          <LineaAviso tone="warning" icon="camera-off">
-            {recordatorio}
-          </LineaAviso>
-        </View>
-      ) : null}
+      {bajo ? null : aviso}
       <View style={styles.grupo} role="group" aria-label="Salida">
         <TituloSeccion>Salida</TituloSeccion>
         {salidaFija ? (
@@ -95,6 +98,7 @@ export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
           <OdometroInput value={llegada ?? salida} onChange={cierre.ponerLlegada} disabled={enviando} />
         </View>
       </ALaVista>
+      {bajo ? aviso : null}
       {vehiculo.id !== null && auditoria?.ultima_auditoria ? (
         <PanelUltimaAuditoria vehiculoId={vehiculo.id} auditoria={auditoria.ultima_auditoria} />
       ) : null}

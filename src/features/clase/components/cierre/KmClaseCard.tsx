@@ -10,7 +10,7 @@ import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
-import { space, tone, touchTarget } from '@/shared/ui/theme/tokens';
+import { slate, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 import { useKmClase } from '../../queries';
 import { resumenKm } from '../../rules/km';
@@ -47,7 +47,7 @@ export function KmClaseCard({ claseId }: { claseId: number }) {
   if (!registro) return null;
   return (
     <Card style={styles.card}>
-      <Icono name="mci:speedometer" size={22} color={tone.navy} />
+      <Icono name="mci:speedometer" color={slate[500]} />
       <View style={styles.textos}>
         <Text strong accessibilityRole="header">
           Kilómetros
