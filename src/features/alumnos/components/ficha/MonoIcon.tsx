@@ -1,4 +1,6 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
+
+import { DibujoLinea } from '@/shared/ui/basics/DibujoLinea';
 
 /** The radii of its circles around the centre, and its lines, on a grid of 24. */
 interface Dibujo {
@@ -20,21 +22,11 @@ const ICONOS_BLOQUE = new Map<string, Dibujo>([
 export function MonoIcon({ k, size, color = '#334155' }: { k: string; size: number; color?: string }) {
   const { radios = [], lineas } = ICONOS_BLOQUE.get(k) ?? ENGRANAJE;
   return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={color}
-      strokeWidth={1.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      aria-hidden
-    >
+    <DibujoLinea size={size} color={color} strokeWidth={1.5}>
       {radios.map((r) => (
         <Circle key={r} cx={12} cy={12} r={r} />
       ))}
       <Path d={lineas} />
-    </Svg>
+    </DibujoLinea>
   );
 }

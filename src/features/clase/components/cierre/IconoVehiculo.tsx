@@ -1,5 +1,6 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 
+import { DibujoLinea } from '@/shared/ui/basics/DibujoLinea';
 import { tone } from '@/shared/ui/theme/tokens';
 
 /*!
@@ -80,22 +81,13 @@ interface IconoVehiculoProps {
 export function IconoVehiculo({ icono, size = 20, color = tone.navy }: IconoVehiculoProps) {
   const { trazos, ruedas } = contornoDe(icono);
   return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={color}
-      strokeWidth={2}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    >
+    <DibujoLinea size={size} color={color}>
       {trazos.map((d) => (
         <Path key={d} d={d} />
       ))}
       {ruedas.map(([cx, cy, r]) => (
         <Circle key={cx} cx={cx} cy={cy} r={r} />
       ))}
-    </Svg>
+    </DibujoLinea>
   );
 }
