@@ -170,3 +170,26 @@ test('a box that stops answering says so and comes back', async ({ app, page }) 
   await expect(failed).toBeHidden();
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
 });
+
+test('a further icon set is fetched with its first icon; the row of a switch takes the tap', async ({
+  app,
+  page,
+}) => {
+  const fuentes: string[] = [];
+  page.on('request', (una) => /Material\w+/.test(una.url()) && fuentes.push(una.url()));
+  await app.prepare();
+  await app.open('/galeria');
+  const piezas = page.getByRole('button', { name: 'piezas' });
+  await expect(piezas).toBeVisible();
+  expect(fuentes).toEqual([]);
+  await piezas.click();
+  for (const fuente of ['material', 'material-community'])
+    await expect(page.locator(`[style*="font-family: ${fuente};"]`)).toHaveCount(2);
+
+  await page.getByText('Por WhatsApp').click();
+  await expect(page.getByRole('switch', { name: 'Avisar al alumno' })).not.toBeChecked();
+  await page.getByLabel('Buscar alumno').fill('luc');
+  await expect(page.getByText('Buscando «luc»')).toBeVisible();
+  await page.getByRole('button', { name: 'Borrar búsqueda' }).click();
+  await expect(page.getByText('Buscando')).toBeHidden();
+});

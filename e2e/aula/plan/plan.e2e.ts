@@ -9,6 +9,7 @@ test('the first day: four questions, one impossible date, a lost save, and the p
 }) => {
   const alumna = lucia(platform);
   alumna.onboarding = { completed: false };
+  await page.setViewportSize({ width: 320, height: 568 });
   await app.prepare({ edition: 'pumo-aula' });
   await app.open();
   await page.getByLabel('Email').fill('alumna@kovri.test');
@@ -16,6 +17,7 @@ test('the first day: four questions, one impossible date, a lost save, and the p
   await page.getByRole('button', { name: 'Iniciar sesión' }).click();
   const elegir = (name: string) => page.getByRole('button', { name }).click();
   await elegir('Tengo fecha de examen');
+  await expect(page.getByLabel('¿Cuándo es tu examen?')).toBeInViewport({ ratio: 1 });
   await page.getByLabel('¿Cuándo es tu examen?').fill('31/04/2026');
   await elegir('Continuar');
   await expect(page.getByText('Pon una fecha válida (DD/MM/AAAA).')).toBeVisible();

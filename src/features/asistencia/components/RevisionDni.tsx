@@ -1,12 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
-import { Icono } from '@/shared/ui/basics/Icono';
-import { Text } from '@/shared/ui/basics/Text';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { gutter } from '@/shared/ui/theme/breakpoints';
-import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
+import { slate, space } from '@/shared/ui/theme/tokens';
 
 import { BarraEscaner } from './BarraEscaner';
 
@@ -32,18 +31,11 @@ export function RevisionDni({ foto, detectado, nombreEsperado, ...props }: Revis
       <BarraEscaner titulo="Datos del DNI" onVolver={props.onCancel} />
       <Pantalla>
         <Image source={{ uri: foto }} style={styles.foto} resizeMode="cover" alt="Foto del documento" />
-        <View style={[styles.aviso, detectado && styles.detectado]}>
-          <Icono
-            name={detectado ? 'check-circle' : 'edit-3'}
-            size={18}
-            color={detectado ? tone.success : tone.warning}
-          />
-          <Text variant="caption" tone={detectado ? 'success' : 'warning'} style={styles.textoAviso}>
-            {detectado
-              ? 'Datos detectados por OCR - verifica y corrige si es necesario'
-              : 'No se detectaron datos - introduce manualmente'}
-          </Text>
-        </View>
+        <LineaAviso tone={detectado ? 'success' : 'warning'} icon={detectado ? 'check-circle' : 'edit-3'}>
+          {detectado
+            ? 'Datos detectados por OCR - verifica y corrige si es necesario'
+            : 'No se detectaron datos - introduce manualmente'}
+        </LineaAviso>
         <Campo
           label="Nombre completo"
           value={props.nombre}
@@ -75,15 +67,5 @@ export function RevisionDni({ foto, detectado, nombreEsperado, ...props }: Revis
 const styles = StyleSheet.create({
   pantalla: { flex: 1 },
   foto: { height: 200, margin: -gutter, marginBottom: 0, backgroundColor: slate[100] },
-  aviso: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    padding: space.m,
-    borderRadius: radius.s,
-    backgroundColor: tone.warningSoft,
-  },
-  detectado: { backgroundColor: tone.successSoft },
-  textoAviso: { flex: 1 },
   acciones: { gap: space.s },
 });

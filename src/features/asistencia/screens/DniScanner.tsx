@@ -12,6 +12,7 @@ import { Disparador } from '@/shared/ui/camera/Disparador';
 import { FilaDisparo } from '@/shared/ui/camera/FilaDisparo';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
@@ -123,18 +124,21 @@ export function DniScanner({ studentName, onScanComplete, onCancel }: DniScanner
   }
   if (lectura && foto) {
     return (
-      <RevisionDni
-        foto={foto}
-        nombre={nombre}
-        documento={documento}
-        detectado={lectura === 'con datos'}
-        nombreEsperado={studentName}
-        onNombre={setNombre}
-        onDocumento={setDocumento}
-        onConfirmar={confirmar}
-        onRepetir={repetir}
-        onCancel={onCancel}
-      />
+      <>
+        <RevisionDni
+          foto={foto}
+          nombre={nombre}
+          documento={documento}
+          detectado={lectura === 'con datos'}
+          nombreEsperado={studentName}
+          onNombre={setNombre}
+          onDocumento={setDocumento}
+          onConfirmar={confirmar}
+          onRepetir={repetir}
+          onCancel={onCancel}
+        />
+        <SegundoToque />
+      </>
     );
   }
   return (

@@ -13,6 +13,7 @@ export {
   useTeoria,
 } from './queries';
 export { Mascota } from './components/Mascota';
+export { Tarjeta } from './components/Tarjeta';
 export { aprendeVideoUri, aulaImageUri } from './rules/direcciones';
 export { rutaCurso, rutaTema } from './rules/rutas';
 export type { AccesoAula, CategoriaAula } from './services/acceso';

@@ -8,6 +8,7 @@ import { formatVersionLinea, leerVersionApp } from '@/shared/edition/version';
 import { accountRows } from '@/shared/session/accountRows';
 import type { User } from '@/shared/session/records';
 import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Capa } from '@/shared/ui/layers/Capa';
 import { useDeslizar } from '@/shared/ui/layers/useDeslizar';
 import { dimmed, radius, slate, space, tone } from '@/shared/ui/theme/tokens';
@@ -96,9 +97,9 @@ function Contenido({
 
       {ofrecidos.length > 1 ? (
         <View style={styles.section}>
-          <Text variant="caption" strong tone="muted" style={[styles.inset, styles.capitals]}>
+          <TituloSeccion capitals style={styles.inset}>
             Cambiar de perfil
-          </Text>
+          </TituloSeccion>
           {ofrecidos.map((perfil) => (
             <FilaPerfil
               key={perfil.id}

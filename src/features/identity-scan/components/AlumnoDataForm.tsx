@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Campo, type CampoProps } from '@/shared/ui/forms/Campo';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { gutter } from '@/shared/ui/theme/breakpoints';
-import { space, tone } from '@/shared/ui/theme/tokens';
+import { space } from '@/shared/ui/theme/tokens';
 
 import { conCampo } from '../rules/conCampo';
 import type { DocumentoLeido } from '../types';
@@ -210,9 +211,7 @@ function Cabecera({ data }: { data: DocumentoLeido }) {
 
 const Seccion = ({ titulo, children }: { titulo: string; children: ReactNode }) => (
   <View style={styles.seccion}>
-    <Text variant="caption" strong tone="muted" accessibilityRole="header" style={styles.titulo}>
-      {titulo}
-    </Text>
+    <TituloSeccion capitals>{titulo}</TituloSeccion>
     {children}
   </View>
 );
@@ -230,7 +229,6 @@ const styles = StyleSheet.create({
   formulario: { maxWidth: ANCHO + 2 * gutter, gap: space.xl },
   cabecera: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   seccion: { gap: space.m },
-  titulo: { textTransform: 'uppercase', letterSpacing: 0.6, color: tone.navy },
   fila: { flexDirection: 'row', gap: space.m },
   celda: { flex: 1, minWidth: 0 },
   pie: { alignSelf: 'center', width: '100%', maxWidth: ANCHO, gap: space.s },

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { fechaConAnio } from '@/shared/format/calendario';
+import { Card } from '@/shared/ui/basics/Card';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
-import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
+import { radius, slate, space } from '@/shared/ui/theme/tokens';
 
 import type { IdentidadDocumento } from '../services/documentService';
 import { InsigniaOrigen } from './InsigniaOrigen';
@@ -13,7 +14,7 @@ import { InsigniaOrigen } from './InsigniaOrigen';
 export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) {
   const nombre = [identidad.nombre, identidad.apellido1, identidad.apellido2].filter(Boolean).join(' ');
   return (
-    <View style={styles.tarjeta}>
+    <Card variant="outlined" style={styles.tarjeta}>
       <View style={styles.fila}>
         <Text variant="caption" strong tone="white" style={styles.tipo}>
           {identidad.documento_tipo ?? '—'}
@@ -56,19 +57,12 @@ export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) 
           </Text>
         ) : null}
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  tarjeta: {
-    gap: space.m,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.m,
-    backgroundColor: tone.white,
-  },
+  tarjeta: { gap: space.m },
   fila: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   tipo: {
     paddingHorizontal: space.s,

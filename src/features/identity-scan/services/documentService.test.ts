@@ -1,6 +1,6 @@
 import { send } from '@/shared/api/transport';
 
-import { fetchIdentidades, submitIdentidad } from './documentService';
+import { fetchIdentidades, submitIdentidad, verifyMidniQr } from './documentService';
 
 jest.mock('@/shared/api/transport');
 
@@ -28,3 +28,15 @@ it.each([
   const leido = { tipo: 'DNI', numero: '12345678Z', nombre: '', apellido1: '' } as const;
   expect(await submitIdentidad(leido, 'manual')).toMatchObject({ success });
 });
+
+it.each([{}, { numero: ' - ', nombre: 'ANA' }])(
+  'stops the QR reader at the document %j',
+  async (documento) => {
+    answers({ documento, verificado: true });
+    expect(await verifyMidniQr('')).toMatchObject({
+      success: false,
+      motivo: 'sin_numero',
+      error: 'QR no válido',
+    });
+  },
+);

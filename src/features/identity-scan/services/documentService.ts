@@ -126,6 +126,9 @@ export async function verifyMidniQr(imagenBase64: string): Promise<VerificacionM
     if (!documento) return sinVerificar(respuesta);
     const { verificado, motivo, nivel } = respuesta;
     const leido = documentoDeMidni(documento);
+    // A reason of its own stops the reader: another photo of the same code would say the same.
+    if (!normalizeDocumento(leido.numero))
+      return { success: false, verificado: false, motivo: 'sin_numero', error: 'QR no válido' };
     return {
       success: true,
       verificado,

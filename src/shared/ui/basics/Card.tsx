@@ -2,7 +2,13 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { radius, space, tone } from '../theme/tokens';
 
-const PADDING = { none: 0, sm: space.s, md: space.l, lg: space.xl };
+// In a style sheet: in a browser an inline padding would win over a caller's padding of one side.
+const PADDING = StyleSheet.create({
+  none: { padding: 0 },
+  sm: { padding: space.s },
+  md: { padding: space.l },
+  lg: { padding: space.xl },
+});
 
 interface CardProps extends ViewProps {
   /** A shadow needs a grey screen behind it (`Pantalla`'s `background`); on a white one, take "outlined". */
@@ -12,7 +18,7 @@ interface CardProps extends ViewProps {
 
 /** A white panel for what belongs together. */
 export const Card = ({ variant = 'default', padding = 'md', style, ...props }: CardProps) => (
-  <View style={[styles.card, styles[variant], { padding: PADDING[padding] }, style]} {...props} />
+  <View style={[styles.card, styles[variant], PADDING[padding], style]} {...props} />
 );
 
 // `boxShadow`, because an iPhone clips the older shadow properties away with the content.

@@ -1,15 +1,15 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { type TextInputProps } from 'react-native';
 
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { Button } from '@/shared/ui/basics/Button';
+import { FilaDato } from '@/shared/ui/basics/FilaDato';
 import { Text } from '@/shared/ui/basics/Text';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
-import { radius, slate, space } from '@/shared/ui/theme/tokens';
 
 import { avisoDe, avisoFaltan, camposVacios, type DatosPersonales, perfilDe } from '../rules/datosPersonales';
 import { putMiPerfil } from '../services/perfil';
@@ -94,14 +94,7 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
       <Text tone="muted">
         Completa tu ficha para quedar registrado en la plataforma y poder gestionar tus trámites.
       </Text>
-      {email ? (
-        <View style={styles.email}>
-          <Text variant="caption" strong tone="muted">
-            Email (de tu cuenta)
-          </Text>
-          <Text>{email}</Text>
-        </View>
-      ) : null}
+      <FilaDato stacked label="Email (de tu cuenta)" value={email} />
       {CAMPOS.map(({ clave, ...campo }) => (
         <Campo
           key={clave}
@@ -114,7 +107,3 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
     </Pantalla>
   );
 }
-
-const styles = StyleSheet.create({
-  email: { gap: 2, padding: space.m, borderRadius: radius.s, backgroundColor: slate[100] },
-});

@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { type AprendePortada, AZUL_AULA } from '@/features/aula/base';
 import { externalLinks } from '@/shared/native-safe/external-links';
 import { Button } from '@/shared/ui/basics/Button';
+import { Card } from '@/shared/ui/basics/Card';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
-import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
+import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
 /** Why there is nothing to learn, and whom to ask. */
 export function AprendeVacio({ vacio }: { vacio: NonNullable<AprendePortada['vacio']> }) {
@@ -14,7 +15,7 @@ export function AprendeVacio({ vacio }: { vacio: NonNullable<AprendePortada['vac
   const centro = vacio.centro?.nombre;
   const telefono = vacio.centro?.telefono?.replace(/[^\d+]/g, '');
   return (
-    <View style={styles.card}>
+    <Card variant="outlined" style={styles.card}>
       <View style={styles.icon}>
         <Icono name={caducada ? 'clock' : 'book-open'} size={28} color={AZUL_AULA} />
       </View>
@@ -30,6 +31,7 @@ export function AprendeVacio({ vacio }: { vacio: NonNullable<AprendePortada['vac
         <Button
           size="lg"
           icon="phone"
+          accent={AZUL_AULA}
           style={styles.call}
           accessibilityLabel={`Llamar a ${centro || 'tu autoescuela'}`}
           onPress={() =>
@@ -41,19 +43,12 @@ export function AprendeVacio({ vacio }: { vacio: NonNullable<AprendePortada['vac
           Llamar
         </Button>
       ) : null}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    gap: space.s,
-    padding: space.xl,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.l,
-  },
+  card: { alignItems: 'center', gap: space.s, padding: space.xl },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -64,5 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: tone.navySoft,
   },
   centred: { textAlign: 'center' },
-  call: { marginTop: space.m, backgroundColor: AZUL_AULA },
+  call: { marginTop: space.m },
 });

@@ -39,7 +39,8 @@ export function BotonMarcar({
         icon={icon}
         loading={enviando && discreto ? 'icon' : enviando}
         disabled={hecho}
-        style={discreto ? styles.discreet : hecho ? styles.done : styles.button}
+        accent={hecho ? VERDE_AULA : AZUL_AULA}
+        style={discreto ? styles.discreet : hecho && styles.done}
         onPress={onPress}
       >
         {hecho ? 'Aprendido' : texto}
@@ -55,8 +56,7 @@ export function BotonMarcar({
 
 const styles = StyleSheet.create({
   frame: { gap: space.s },
-  button: { backgroundColor: AZUL_AULA },
   discreet: { alignSelf: 'flex-start', paddingHorizontal: 0 },
-  done: { backgroundColor: VERDE_AULA, opacity: 1 },
+  done: { opacity: 1 },
   centred: { textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AZUL_AULA, type CursoPortada, VERDE_AULA } from '@/features/aula/base';
+import { Card } from '@/shared/ui/basics/Card';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, slate, space, touchTarget } from '@/shared/ui/theme/tokens';
@@ -18,7 +19,7 @@ export function CursoCard({ curso, onAbrirCurso, onAbrirTema }: CursoCardProps) 
   const { nombre, porcentaje, aprendidos, total, siguiente } = curso;
   const completo = total > 0 && aprendidos >= total;
   return (
-    <View style={styles.card}>
+    <Card variant="outlined" style={styles.card}>
       <View style={styles.head}>
         <AnilloProgreso porcentaje={porcentaje} />
         <View style={styles.texts}>
@@ -57,19 +58,12 @@ export function CursoCard({ curso, onAbrirCurso, onAbrirTema }: CursoCardProps) 
         </Text>
         <Icono name="chevron-right" color={AZUL_AULA} />
       </Pressable>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: space.m,
-    padding: space.l,
-    paddingBottom: space.s,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.l,
-  },
+  card: { gap: space.m, paddingBottom: space.s },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   texts: { flex: 1 },
   complete: { flexDirection: 'row', alignItems: 'center', gap: space.s },

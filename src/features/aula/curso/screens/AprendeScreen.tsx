@@ -16,6 +16,7 @@ import { PracticarBloque } from '@/features/aula/tests';
 import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
@@ -65,9 +66,7 @@ export function AprendeScreen() {
       ) : (
         <>
           <View style={styles.courses}>
-            <Text variant="caption" strong tone="muted" style={styles.caption}>
-              {cursos.length === 1 ? 'Tu curso' : 'Tus cursos'}
-            </Text>
+            <TituloSeccion capitals>{cursos.length === 1 ? 'Tu curso' : 'Tus cursos'}</TituloSeccion>
             {cursos.map((curso) => (
               <CursoCard
                 key={curso.id}
@@ -87,5 +86,4 @@ export function AprendeScreen() {
 const styles = StyleSheet.create({
   page: { gap: space.xl },
   courses: { gap: space.m },
-  caption: { textTransform: 'uppercase', letterSpacing: 0.6 },
 });

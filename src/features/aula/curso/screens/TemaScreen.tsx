@@ -6,6 +6,7 @@ import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
@@ -70,9 +71,7 @@ export function TemaScreen() {
               }
             />
             <View style={styles.steps}>
-              <Text variant="headline" role="heading">
-                Pasos del tema
-              </Text>
+              <TituloSeccion>Pasos del tema</TituloSeccion>
               {pasos.map(({ clave, destino, ...paso }) => (
                 <FilaPieza key={clave} {...paso} disabled={!destino} onPress={() => abrirPieza(destino)} />
               ))}

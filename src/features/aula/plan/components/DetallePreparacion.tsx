@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PreparacionAula } from '@/features/aula/base';
-import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { gridColumns } from '@/shared/ui/theme/breakpoints';
 import { space } from '@/shared/ui/theme/tokens';
 import { useDeviceClass } from '@/shared/ui/theme/useDeviceClass';
@@ -18,9 +18,7 @@ export function DetallePreparacion({
   const dosColumnas = deviceClass === 'tablet' && gridColumns(width) > 1;
   return (
     <>
-      <Text variant="headline" accessibilityRole="header">
-        Bloques de la ficha DGT
-      </Text>
+      <TituloSeccion>Bloques de la ficha DGT</TituloSeccion>
       <View style={styles.blocks}>
         {[...bloques]
           .sort((uno, otro) => uno.orden - otro.orden)
@@ -30,9 +28,7 @@ export function DetallePreparacion({
       </View>
       {ultimosTests.length > 0 ? (
         <View>
-          <Text variant="headline" accessibilityRole="header">
-            Últimos tests
-          </Text>
+          <TituloSeccion>Últimos tests</TituloSeccion>
           {ultimosTests.map((test) => (
             <UltimoTest key={test.testId} test={test} />
           ))}

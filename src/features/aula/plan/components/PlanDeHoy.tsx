@@ -1,11 +1,9 @@
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Tarjeta } from '@/features/aula/base';
 import { Button } from '@/shared/ui/basics/Button';
-import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
-import { KovriColors } from '@/shared/ui/theme/KovriColors';
-import { radius, slate, space } from '@/shared/ui/theme/tokens';
+import { slate, space } from '@/shared/ui/theme/tokens';
 
 import { diasHasta, diaYMes } from '../rules/fechas';
 import { lineaObjetivo } from '../rules/preparacion';
@@ -83,27 +81,7 @@ function lineaFecha({ objetivo, hoy }: { objetivo: string; hoy: string }) {
   return `Objetivo: ${diaYMes(objetivo)} · faltan ${dias} ${dias === 1 ? 'día' : 'días'} · meta 95%`;
 }
 
-const Tarjeta = ({ icon, titulo, children }: { icon: NombreIcono; titulo: string; children: ReactNode }) => (
-  <View style={styles.card}>
-    <View style={styles.heading}>
-      <Icono name={icon} color={KovriColors.blue} />
-      <Text variant="headline" accessibilityRole="header">
-        {titulo}
-      </Text>
-    </View>
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
-  card: {
-    gap: space.m,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.m,
-  },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   chip: {
     flexGrow: 1,

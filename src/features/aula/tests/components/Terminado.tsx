@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
-import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Lista } from '@/shared/ui/screen/Lista';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { space } from '@/shared/ui/theme/tokens';
@@ -35,9 +35,7 @@ export const Terminado = ({ intento, resultado, evaluacion, deCurso, onSalir }: 
       ListHeaderComponent={
         <View style={styles.header}>
           <ResultadoTest resultado={resultado} evaluacion={evaluacion} />
-          <Text variant="caption" strong tone="muted" accessibilityRole="header" style={styles.title}>
-            Revisión
-          </Text>
+          <TituloSeccion capitals>Revisión</TituloSeccion>
         </View>
       }
       renderItem={({ item, index }) => (
@@ -49,5 +47,4 @@ export const Terminado = ({ intento, resultado, evaluacion, deCurso, onSalir }: 
 
 const styles = StyleSheet.create({
   header: { gap: space.xl, paddingVertical: space.m },
-  title: { textTransform: 'uppercase', letterSpacing: 0.8 },
 });

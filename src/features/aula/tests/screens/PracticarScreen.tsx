@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AZUL_AULA, useAprende, useAulaAcceso } from '@/features/aula/base';
 import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { FilaOpcion } from '@/shared/ui/feedback/FilaOpcion';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -81,9 +82,7 @@ export function PracticarScreen() {
           />
         ))}
       </View>
-      <Text variant="headline" accessibilityRole="header">
-        Tu preparación
-      </Text>
+      <TituloSeccion>Tu preparación</TituloSeccion>
       <FilaOpcion
         option={{ icon: 'target', label: 'Mi preparación', sub: 'Cómo vas por bloques del examen' }}
         style={tarjeta}

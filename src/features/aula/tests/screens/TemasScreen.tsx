@@ -5,6 +5,7 @@ import { AZUL_AULA, useAulaAcceso, useReintentar } from '@/features/aula/base';
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { ErrorCarga } from '@/shared/ui/states/ErrorCarga';
@@ -55,9 +56,9 @@ export function TemasScreen({ categoria: pedida }: TemasScreenProps) {
         stickySectionHeadersEnabled
         contentContainerStyle={styles.list}
         renderSectionHeader={({ section }) => (
-          <Text variant="caption" strong tone="muted" accessibilityRole="header" style={styles.block}>
+          <TituloSeccion capitals style={styles.block}>
             {section.bloque}
-          </Text>
+          </TituloSeccion>
         )}
         renderItem={({ item }) => (
           <FilaTema
@@ -93,8 +94,6 @@ const styles = StyleSheet.create({
     paddingTop: space.l,
     paddingBottom: space.s,
     backgroundColor: tone.white,
-    textTransform: 'uppercase',
-    letterSpacing: 0.8,
   },
   row: {
     flexDirection: 'row',

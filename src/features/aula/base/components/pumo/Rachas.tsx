@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
-import { radius, slate, space } from '@/shared/ui/theme/tokens';
+import { space } from '@/shared/ui/theme/tokens';
 
 import type { PanelGamificacion } from '../../services/gamificacion';
 
@@ -16,7 +17,7 @@ export function Rachas({ panel }: { panel: PanelGamificacion }) {
 }
 
 const Cifra = ({ dibujo, valor, texto }: { dibujo: string; valor: number; texto: string }) => (
-  <View accessible aria-label={`${valor} ${texto}`} style={styles.card}>
+  <Card variant="outlined" accessible aria-label={`${valor} ${texto}`} style={styles.card}>
     <Text variant="display">{dibujo}</Text>
     <View style={styles.figure}>
       <Text variant="title">{String(valor)}</Text>
@@ -24,20 +25,11 @@ const Cifra = ({ dibujo, valor, texto }: { dibujo: string; valor: number; texto:
         {texto}
       </Text>
     </View>
-  </View>
+  </Card>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
-  card: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: slate[200],
-    borderRadius: radius.l,
-  },
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
   figure: { flex: 1 },
 });

@@ -6,8 +6,8 @@ import { Campo } from '@/shared/ui/forms/Campo';
 import { touchTarget } from '@/shared/ui/theme/tokens';
 
 import type { CambioLiga, LigaSemanal, PanelGamificacion } from '../../services/gamificacion';
+import { Tarjeta } from '../Tarjeta';
 import { Ranking } from './Ranking';
-import { Tarjeta } from './Tarjeta';
 
 interface TarjetaLigaProps {
   panel: PanelGamificacion;

@@ -6,7 +6,7 @@ import { VERDE_AULA } from '../../colores';
 import { porcentajeMeta } from '../../rules/progreso';
 import type { PanelGamificacion } from '../../services/gamificacion';
 import { Barra } from '../Barra';
-import { Tarjeta } from './Tarjeta';
+import { Tarjeta } from '../Tarjeta';
 
 const CUMPLIDA = (
   <Insignia icon="check" color={tone.success} background={tone.successSoft}>

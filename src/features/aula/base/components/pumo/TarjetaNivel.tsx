@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
-import { radius, space, tone } from '@/shared/ui/theme/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { posePumo } from '../../rules/progreso';
 import type { PanelGamificacion } from '../../services/gamificacion';
@@ -13,7 +14,7 @@ export function TarjetaNivel({ panel }: { panel: PanelGamificacion }) {
   const { nivel, xpTotal, nivelInfo } = panel;
   const { progresoPct, xpEnNivel, xpRestante } = nivelInfo;
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.hero}>
         <PumoPose pose={posePumo(panel)} />
         <View style={styles.level}>
@@ -25,12 +26,12 @@ export function TarjetaNivel({ panel }: { panel: PanelGamificacion }) {
       <Text variant="caption" tone="muted">
         {`${xpEnNivel}/${xpEnNivel + xpRestante} XP · faltan ${xpRestante} para el nivel ${nivel + 1}`}
       </Text>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.s, padding: space.l, borderRadius: radius.l, backgroundColor: tone.navySoft },
+  card: { gap: space.s, backgroundColor: tone.navySoft },
   hero: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   level: { flex: 1 },
   ink: { color: tone.navy },

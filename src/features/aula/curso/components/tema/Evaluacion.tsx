@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { AZUL_AULA, type PiezaTema } from '@/features/aula/base';
 import { Button } from '@/shared/ui/basics/Button';
+import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
-import { radius, slate, space } from '@/shared/ui/theme/tokens';
+import { space } from '@/shared/ui/theme/tokens';
 
 import type { EstadoEvaluacion } from '../../hooks/useEvaluaciones';
 import { ultimoIntento } from '../../rules/tema';
@@ -22,7 +23,7 @@ export function Evaluacion({ pieza, estado, abriendo, disabled, onHacer, onConti
   const { hecha, config, ultimo_test } = pieza;
   const { testId, mensaje } = estado ?? {};
   return (
-    <View style={styles.card}>
+    <Card variant="outlined" style={styles.card}>
       <View style={styles.head}>
         <EstadoCirculo hecho={hecha} />
         <Text variant="headline">Evaluación</Text>
@@ -35,7 +36,7 @@ export function Evaluacion({ pieza, estado, abriendo, disabled, onHacer, onConti
         <Button
           size="lg"
           fullWidth
-          style={styles.button}
+          accent={AZUL_AULA}
           loading={abriendo}
           disabled={disabled}
           onPress={onHacer}
@@ -43,7 +44,7 @@ export function Evaluacion({ pieza, estado, abriendo, disabled, onHacer, onConti
           {hecha || ultimo_test ? 'Repetir la evaluación' : 'Hacer la evaluación'}
         </Button>
       ) : (
-        <Button size="lg" fullWidth style={styles.button} onPress={() => onContinuar(testId)}>
+        <Button size="lg" fullWidth accent={AZUL_AULA} onPress={() => onContinuar(testId)}>
           Continuar el test
         </Button>
       )}
@@ -52,12 +53,11 @@ export function Evaluacion({ pieza, estado, abriendo, disabled, onHacer, onConti
           {mensaje}
         </Text>
       )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.m, padding: space.l, borderWidth: 1, borderColor: slate[200], borderRadius: radius.m },
+  card: { gap: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  button: { backgroundColor: AZUL_AULA },
 });

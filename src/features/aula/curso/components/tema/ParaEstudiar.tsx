@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { aprendeVideoUri, type TemaCurso, useMarcarAprendido } from '@/features/aula/base';
-import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { space } from '@/shared/ui/theme/tokens';
 
 import { BotonMarcar } from '../BotonMarcar';
@@ -26,9 +26,7 @@ export function ParaEstudiar({ contenidos, token, onAbrirArticulo }: ParaEstudia
   const elegir = (id: number) => token && setVideo({ id, uri: aprendeVideoUri(id, token) });
   return (
     <View style={styles.block}>
-      <Text variant="headline" role="heading">
-        Para estudiar
-      </Text>
+      <TituloSeccion>Para estudiar</TituloSeccion>
       {video !== null && (
         <View style={styles.player}>
           <VideoAprende uri={video.uri} />

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Card } from '@/shared/ui/basics/Card';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
-import { Text } from '@/shared/ui/basics/Text';
-import { radius, slate, space } from '@/shared/ui/theme/tokens';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
+import { space } from '@/shared/ui/theme/tokens';
 
-import { AZUL_AULA } from '../../colores';
+import { AZUL_AULA } from '../colores';
 
 interface TarjetaProps {
   icon: NombreIcono;
@@ -17,21 +18,20 @@ interface TarjetaProps {
 
 export function Tarjeta({ icon, titulo, insignia, children }: TarjetaProps) {
   return (
-    <View style={styles.card}>
+    <Card variant="outlined" style={styles.card}>
       <View style={styles.head}>
         <Icono name={icon} color={AZUL_AULA} />
-        <Text variant="headline" role="heading" style={styles.title}>
+        <TituloSeccion right={insignia} style={styles.title}>
           {titulo}
-        </Text>
-        {insignia}
+        </TituloSeccion>
       </View>
       {children}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.m, padding: space.l, borderWidth: 1, borderColor: slate[200], borderRadius: radius.l },
+  card: { gap: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   title: { flex: 1 },
 });
