@@ -2,6 +2,7 @@ import type { Area } from '../area';
 import { agenda } from './agenda';
 import { alumnos } from './alumnos';
 import { aula } from './aula';
+import { bolsa } from './bolsa';
 import { captura } from './captura';
 import { firmasClases } from './clase/firmas';
 import { inicios } from './clase/inicio';
@@ -31,6 +32,7 @@ export const areas: Area<any>[] = [
   captura,
   identidad,
   imagen,
+  bolsa,
   alumnos,
   mensajes,
   presencia,

@@ -1,0 +1,2 @@
+/** The job board's own accent. */
+export const BOLSA_COLOR = '#aa3c79';

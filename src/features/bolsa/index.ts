@@ -1,0 +1,2 @@
+export { BOLSA_COLOR } from './colores';
+export { useBolsaEstado } from './queries';
