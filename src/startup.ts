@@ -12,6 +12,7 @@ import '@/shared/push/push';
 
 import '@/features/aula/base/startup';
 import '@/features/aula/plan/startup';
+import '@/features/vehiculos/startup';
 import '@/features/recorrido/startup';
 import '@/features/agenda/startup';
 

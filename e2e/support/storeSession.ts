@@ -27,6 +27,8 @@ export async function storeSession(
   };
   // The script runs at every load of the page; only the first finds nothing.
   await page.addInitScript((entries) => {
+    // It runs in frames too, and the viewer's has no storage.
+    if (window !== window.top) return;
     for (const [name, state] of Object.entries(entries))
       localStorage.getItem(`secure/${name}`) ??
         localStorage.setItem(`secure/${name}`, JSON.stringify({ state, version: 0 }));

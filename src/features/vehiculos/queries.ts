@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryClient } from '@/shared/query/queryClient';
-
-import { fetchYGuardarLista, listaGuardada } from './listaGuardada';
+import { fetchYGuardarLista, listaGuardada } from './copias/listaGuardada';
+import { fetchItvVehiculo } from './services/itv';
+import { fetchTicketsVehiculo } from './services/tickets';
 import { fetchVehiculoDetalle } from './services/vehiculos';
 
 /** Whatever is known of one vehicle stands below its key, except its tickets, which stand below the list's. */
@@ -15,12 +15,6 @@ export const claves = {
 } as const;
 
 export const esId = (id: number | undefined): id is number => Number.isFinite(id) && id! > 0;
-
-/** After a write. Nobody waits for it: the write is done. */
-export function refrescarVehiculo(id: number) {
-  void queryClient.invalidateQueries({ queryKey: claves.lista });
-  void queryClient.invalidateQueries({ queryKey: claves.vehiculo(id) });
-}
 
 /** Begins with the list that the phone kept, as stale data. */
 export const useMisVehiculos = () =>
@@ -36,5 +30,19 @@ export const useVehiculoDetalle = (vehiculoId: number | undefined) =>
     queryKey: claves.vehiculo(vehiculoId),
     queryFn: () => fetchVehiculoDetalle(vehiculoId!),
     staleTime: 120_000,
+    enabled: esId(vehiculoId),
+  });
+
+export const useTicketsVehiculo = (vehiculoId: number) =>
+  useQuery({
+    queryKey: claves.tickets(vehiculoId),
+    queryFn: () => fetchTicketsVehiculo(vehiculoId),
+    enabled: esId(vehiculoId),
+  });
+
+export const useItvVehiculo = (vehiculoId: number) =>
+  useQuery({
+    queryKey: claves.itv(vehiculoId),
+    queryFn: () => fetchItvVehiculo(vehiculoId),
     enabled: esId(vehiculoId),
   });

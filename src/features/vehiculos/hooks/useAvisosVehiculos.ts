@@ -1,9 +1,9 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { isApiError } from '@/shared/api/ApiError';
 import { queryClient } from '@/shared/query/queryClient';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
+import { statusDe } from '../rules/errores';
 import { type AvisoVehiculo, cerrarAvisoVehiculo, fetchAvisosVehiculos } from '../services/avisos';
 
 const AVISOS_VEHICULOS_KEY = ['profesor', 'avisos-vehiculos'];
@@ -26,7 +26,7 @@ export function useAvisosVehiculos() {
 }
 
 function avisarFallo(error: Error) {
-  const status = isApiError(error) ? error.status : null;
+  const status = statusDe(error);
   if (status === 409) {
     showToast('Este aviso ya no se puede cerrar', 'warning', 'Aviso fijo');
     void refrescarAvisos();

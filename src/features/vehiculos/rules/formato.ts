@@ -1,5 +1,6 @@
 import { dateDe } from '@/shared/format/calendario';
 import { cifraEs, numeroEs } from '@/shared/format/numero';
+import { capitalizeFirst } from '@/shared/format/texto';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
 type Cifra = number | string | null | undefined;
@@ -22,8 +23,6 @@ export const materialIconForVehiculo = (icono: Texto) =>
 /** The parts that there are, with a middle dot between them. */
 export const unir = (...partes: (Texto | false)[]) => partes.filter(Boolean).join(' · ');
 
-export const conMayuscula = (texto: string) => texto.charAt(0).toUpperCase() + texto.slice(1);
-
 /** 7/3/2026. A bare day is that day in every time zone; a text that is no date stays as it is. */
 export function formatFechaCorta(fecha: Texto) {
   if (!fecha) return SIN_DATO;
@@ -35,6 +34,10 @@ export function formatKm(km: Cifra) {
   if (km === null || km === undefined) return SIN_DATO;
   return `${typeof km === 'number' ? cifraEs(km) : km} km`;
 }
+
+/** Two parts for `unir`. Litres are shown as they came. */
+export const kmSiHay = (km: NonNullable<Cifra> | null) => km !== null && formatKm(km);
+export const litrosSiHay = (litros: NonNullable<Cifra> | null) => litros !== null && `${litros} L`;
 
 export function formatImporte(importe: Cifra) {
   if (importe === null || importe === undefined || importe === '') return SIN_DATO;
@@ -53,7 +56,7 @@ export function vehiculoNombre(marca: Texto, modelo: Texto) {
 
 function tipoLegible(tipo: Texto) {
   const palabras = (tipo ?? '').trim().replace(/[_-]+/g, ' ').toLowerCase();
-  return conMayuscula(
+  return capitalizeFirst(
     palabras
       .replace(/\bcamion\b/g, 'camión')
       .replace(/\bautobus\b/g, 'autobús')

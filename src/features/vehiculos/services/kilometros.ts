@@ -45,7 +45,7 @@ const auditoriaDe = (vehiculoId: number) => path`/mobile/profesor/vehiculos/${ve
 const claveIdempotencia = (vehiculoId: number) =>
   `aud-${vehiculoId}-${Date.now()}-${Math.random().toString(16).slice(2, 10).padEnd(8, '0')}`;
 
-export interface KmInput {
+interface KmInput {
   km: number;
   fecha_lectura?: string | null;
   /** Records a reading that lies below the km in force. */

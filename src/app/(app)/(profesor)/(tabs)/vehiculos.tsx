@@ -1,5 +1,8 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { VehiculosScreen } from '@/features/vehiculos/screens/VehiculosScreen';
+
+export default function Vehiculos() {
+  const { vehiculo, t } = useLocalSearchParams<{ vehiculo?: string; t?: string }>();
+  return <VehiculosScreen vehiculo={vehiculo} t={t} />;
 }

@@ -1,5 +1,8 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { VehiculoDetalleScreen } from '@/features/vehiculos/screens/VehiculoDetalleScreen';
+
+export default function Vehiculo() {
+  const { id, seccion } = useLocalSearchParams<{ id?: string; seccion?: string }>();
+  return <VehiculoDetalleScreen id={id} seccion={seccion} />;
 }

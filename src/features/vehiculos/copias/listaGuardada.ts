@@ -5,8 +5,8 @@ import { useAuthStore } from '@/shared/session/useAuthStore';
 import { createMmkvStorage } from '@/shared/storage/mmkv';
 import { persisted } from '@/shared/storage/persisted';
 
-import { vehiculoSchema } from './services/registros';
-import { fetchMisVehiculos } from './services/vehiculos';
+import { vehiculoSchema } from '../services/registros';
+import { fetchMisVehiculos } from '../services/vehiculos';
 
 const listaSchema = v.object({
   userId: v.unknown(),

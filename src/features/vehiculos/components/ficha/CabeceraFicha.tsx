@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { WEB_URL } from '@/shared/api/env';
+import { Card } from '@/shared/ui/basics/Card';
+import { Icono } from '@/shared/ui/basics/Icono';
+import { Imagen } from '@/shared/ui/basics/Imagen';
+import { Insignia } from '@/shared/ui/basics/Insignia';
+import { Text } from '@/shared/ui/basics/Text';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
+
+import { formatKm, materialIconForVehiculo } from '../../rules/formato';
+import type { Vehiculo, VehiculoDetalle } from '../../services/registros';
+import { Papeles } from './Papeles';
+
+interface CabeceraFichaProps {
+  vehiculo: Vehiculo;
+  detalle: VehiculoDetalle | undefined;
+}
+
+/** Which vehicle it is, and its papers first of all: they are what a roadside check asks for. */
+export const CabeceraFicha = ({ vehiculo, detalle }: CabeceraFichaProps) => (
+  <>
+    <Card variant="outlined" padding="sm">
+      <View style={styles.identidad}>
+        <Icono
+          name={`material:${materialIconForVehiculo(vehiculo.icono)}` as const}
+          size={36}
+          color={tone.navy}
+        />
+        <View style={styles.matricula}>
+          <Text variant="title" accessibilityRole="header">
+            {vehiculo.matricula}
+          </Text>
+          {vehiculo.es_por_defecto ? (
+            <Insignia color={tone.navy} background={tone.navySoft}>
+              Por defecto
+            </Insignia>
+          ) : null}
+        </View>
+        <Text tone="muted">{[vehiculo.marca, vehiculo.modelo].filter(Boolean).join(' ') || 'Vehículo'}</Text>
+        <Text strong figures>
+          {formatKm(vehiculo.km)}
+        </Text>
+      </View>
+      <View style={styles.papeles}>
+        <Papeles vehiculo={vehiculo} acciones={detalle?.acciones} />
+      </View>
+    </Card>
+    {vehiculo.foto_url ? (
+      <Imagen source={{ uri: WEB_URL + vehiculo.foto_url }} contentFit="cover" style={styles.foto} />
+    ) : null}
+  </>
+);
+
+const styles = StyleSheet.create({
+  identidad: { alignItems: 'center', paddingTop: space.s },
+  matricula: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+  },
+  papeles: { paddingTop: space.l, paddingBottom: space.s },
+  foto: { height: 180, borderRadius: radius.m, backgroundColor: slate[100] },
+});

@@ -1,0 +1,91 @@
+import { useRouter } from 'expo-router';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { isoDe } from '@/shared/format/calendario';
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Recarga } from '@/shared/ui/screen/Recarga';
+import { useRecarga } from '@/shared/ui/screen/useRecarga';
+import { Cargando } from '@/shared/ui/states/Cargando';
+import { SinActualizar } from '@/shared/ui/states/SinActualizar';
+import { Vacio } from '@/shared/ui/states/Vacio';
+import { space } from '@/shared/ui/theme/tokens';
+
+import { ErrorLista } from '../components/ErrorLista';
+import { BarraAcciones } from '../components/pestana/BarraAcciones';
+import { Carrusel } from '../components/pestana/Carrusel';
+import { ResumenVehiculo } from '../components/pestana/ResumenVehiculo';
+import { useHojasPestana } from '../hooks/useHojasPestana';
+import { useHoy } from '../hooks/useHoy';
+import { useVehiculoMostrado } from '../hooks/useVehiculoMostrado';
+import { useMisVehiculos, useVehiculoDetalle } from '../queries';
+import type { Seccion } from '../rules/resumenUltimos';
+import { useAvisosVehiculoCierresStore } from '../store';
+
+const limpiarCierres = () => useAvisosVehiculoCierresStore.getState().limpiar(isoDe(new Date()));
+
+/** The instructor's vehicles, one at a time, and what is recorded from the car. */
+export function VehiculosScreen(pedido: { vehiculo?: string; t?: string }) {
+  const router = useRouter();
+  const estaDelante = useEstaDelante();
+  const { width } = useWindowDimensions();
+  const hoy = useHoy();
+  const lista = useMisVehiculos();
+  const { vehiculos, index, setIndex, mostrado } = useVehiculoMostrado(lista.data?.vehiculos, pedido);
+  const detalle = useVehiculoDetalle(mostrado?.id_vehiculo);
+  // Asked by hand, a query runs also without an id.
+  const recarga = useRecarga(lista, {
+    isRefetching: detalle.isRefetching,
+    refetch: async () => mostrado && detalle.refetch(),
+  });
+  const { accionesDe, hojas } = useHojasPestana(vehiculos, hoy);
+  useEffect(() => {
+    limpiarCierres();
+  }, []);
+
+  const conItv = detalle.data?.acciones.subir_itv === true;
+  const acciones = mostrado && accionesDe(mostrado, conItv);
+
+  function abrirFicha(seccion?: Seccion) {
+    if (!mostrado || !estaDelante()) return;
+    const params = { id: String(mostrado.id_vehiculo), ...(seccion && { seccion }) };
+    router.push({ pathname: '/(app)/(profesor)/vehiculo/[id]', params });
+  }
+
+  function contenido() {
+    if (!mostrado || !acciones) {
+      if (lista.isError) return <ErrorLista lista={lista} />;
+      if (!lista.data) return <Cargando />;
+      return <Vacio icon="material:no-transfer" title="No tienes vehículos asignados todavía" />;
+    }
+    return (
+      <>
+        {lista.isError ? <SinActualizar onRetry={recarga.onRefresh} loading={lista.isFetching} /> : null}
+        <Carrusel vehiculos={vehiculos} index={index} onIndexChange={setIndex} width={width} />
+        <ResumenVehiculo
+          vehiculo={mostrado}
+          detalle={detalle}
+          hoy={hoy}
+          acciones={acciones}
+          onFicha={abrirFicha}
+        />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <Pantalla refreshControl={<Recarga {...recarga} />} contentStyle={styles.contenido}>
+        {contenido()}
+      </Pantalla>
+      {acciones ? <BarraAcciones acciones={acciones} conItv={conItv} /> : null}
+      {hojas}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The carousel runs from edge to edge.
+  contenido: { maxWidth: '100%', gap: space.s, paddingHorizontal: 0, paddingTop: 0 },
+});

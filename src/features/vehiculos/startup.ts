@@ -1,0 +1,3 @@
+import { onLogout } from '@/shared/session/logoutCleanups';
+
+onLogout(() => import('./copias/limpieza').then(({ borrarPapelesLocales }) => borrarPapelesLocales()));
