@@ -1,6 +1,7 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 
 import { type AlumnoAsignado, useAlumnosAsignados } from '@/features/agenda';
+import { useIr } from '@/shared/navigation/useIr';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 import { Button } from '@/shared/ui/basics/Button';
 import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
@@ -35,22 +36,20 @@ export function AlumnoDetalleScreen() {
 }
 
 function Detalle({ id, alumno }: { id: number; alumno: AlumnoAsignado }) {
-  const router = useRouter();
+  const ir = useIr();
   const ancla = anclaDe(alumno);
   return (
     <>
       <TarjetaAlumno
         personaId={id}
         alumno={alumno}
-        onMensaje={() =>
-          router.push({ pathname: '/(app)/(profesor)/mensajes/[alumnoId]', params: { alumnoId: id } })
-        }
+        onMensaje={() => ir({ pathname: '/(app)/(profesor)/mensajes/[alumnoId]', params: { alumnoId: id } })}
       />
       <Button
         size="lg"
         fullWidth
         icon="list"
-        onPress={() => router.push({ pathname: '/(app)/(profesor)/alumno/[id]/clases', params: { id } })}
+        onPress={() => ir({ pathname: '/(app)/(profesor)/alumno/[id]/clases', params: { id } })}
       >
         Ver clases
       </Button>
@@ -61,7 +60,7 @@ function Detalle({ id, alumno }: { id: number; alumno: AlumnoAsignado }) {
         <FichaResumenCompacto
           anchor={ancla}
           onBloque={(bloque) =>
-            router.push({
+            ir({
               pathname: '/(app)/(profesor)/ficha/[inscripcionId]',
               params: { inscripcionId: ancla.id, tipo: ancla.tipo, bloque },
             })

@@ -1,7 +1,8 @@
-import { useFocusEffect, useRouter } from 'expo-router';
+import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { useAlumnosAsignados, useAlumnosNuevos } from '@/features/agenda';
+import { useIr } from '@/shared/navigation/useIr';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
 import { Carga } from '@/shared/ui/states/Carga';
@@ -22,11 +23,11 @@ function useNuevosHastaSalir() {
 
 /** The tab of the instructor's students. */
 export function AlumnosScreen() {
-  const router = useRouter();
+  const ir = useIr();
   const consulta = useAlumnosAsignados();
   const recarga = useRecarga(consulta);
   const nuevos = useNuevosHastaSalir();
-  const abrir = (id: number) => router.push({ pathname: '/(app)/(profesor)/alumno/[id]', params: { id } });
+  const abrir = (id: number) => ir({ pathname: '/(app)/(profesor)/alumno/[id]', params: { id } });
   return (
     <Pantalla scroll={false}>
       <Carga

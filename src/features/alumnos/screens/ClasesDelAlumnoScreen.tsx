@@ -1,7 +1,8 @@
-import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
+import { Stack, useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { type ClaseHistorica, type HistoricoClasesAlumno, useAlumnosAsignados } from '@/features/agenda';
+import { useIr } from '@/shared/navigation/useIr';
 import { contar } from '@/shared/format/texto';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 import { Text } from '@/shared/ui/basics/Text';
@@ -34,11 +35,11 @@ export function ClasesDelAlumnoScreen() {
 }
 
 function Historico({ personaId }: { personaId: number }) {
-  const router = useRouter();
+  const ir = useIr();
   const consulta = useHistoricoAlumno(personaId);
   const recarga = useRecarga(consulta);
   const abrir = ({ id, fecha }: ClaseHistorica) =>
-    router.push({ pathname: '/(app)/(profesor)/clase/[id]', params: { id, fecha } });
+    ir({ pathname: '/(app)/(profesor)/clase/[id]', params: { id, fecha } });
   return (
     <Carga
       query={sinDatosTrasFallo(consulta)}

@@ -1,6 +1,6 @@
-import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
+import { useIr } from '@/shared/navigation/useIr';
 import { BotonFlotante } from '@/shared/ui/basics/BotonFlotante';
 import { IconoWhatsApp } from '@/shared/ui/basics/IconoWhatsApp';
 import { signal, tone } from '@/shared/ui/theme/tokens';
@@ -10,13 +10,13 @@ import { Contador } from './Contador';
 
 /** The round button that leads to the conversations and counts what is unread. */
 export function MensajesFab() {
-  const router = useRouter();
+  const ir = useIr();
   const total = useTotalNoLeidos();
   return (
     <BotonFlotante
       label={total > 0 ? `Mensajes, ${total} sin leer` : 'Mensajes'}
       accent="#25D366"
-      onPress={() => router.push('/(app)/(profesor)/mensajes')}
+      onPress={() => ir('/(app)/(profesor)/mensajes')}
     >
       <IconoWhatsApp size={32} color={tone.white} />
       {total > 0 ? <Contador style={styles.contador}>{total > 99 ? '99+' : total}</Contador> : null}

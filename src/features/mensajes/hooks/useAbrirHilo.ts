@@ -1,13 +1,12 @@
-import { useRouter } from 'expo-router';
-
+import { useIr } from '@/shared/navigation/useIr';
 import { nombreApellido } from '../rules/nombreApellido';
 import type { Conversacion } from '../services/mensajes';
 
 /** The way from either list of conversations to a thread. */
 export function useAbrirHilo(archivada: boolean) {
-  const router = useRouter();
+  const ir = useIr();
   return ({ alumno_persona_id, alumno_nombre }: Conversacion) =>
-    router.push({
+    ir({
       pathname: '/(app)/(profesor)/mensajes/[alumnoId]',
       params: {
         alumnoId: String(alumno_persona_id),

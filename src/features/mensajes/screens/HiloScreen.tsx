@@ -1,6 +1,7 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useRef } from 'react';
 
+import { useIr } from '@/shared/navigation/useIr';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 import { madridParts } from '@/shared/format/zonas';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
@@ -37,6 +38,7 @@ export function HiloScreen() {
 
 function Hilo({ alumnoId, nombre, archivada }: { alumnoId: number; nombre: string; archivada: boolean }) {
   const router = useRouter();
+  const ir = useIr();
   const volver = useVolver('/(app)/(profesor)/mensajes');
   const consulta = useHilo(alumnoId);
   const lista = useRef<ListaMensajesRef>(null);
@@ -44,8 +46,7 @@ function Hilo({ alumnoId, nombre, archivada }: { alumnoId: number; nombre: strin
 
   function abrirClase(claseId: number | null, clase: ClaseHilo) {
     const inicio = parsePgTimestamp(clase.fecha_hora_inicio);
-    if (!inicio)
-      return router.push({ pathname: '/(app)/(profesor)/clase/[id]', params: { id: String(claseId) } });
+    if (!inicio) return ir({ pathname: '/(app)/(profesor)/clase/[id]', params: { id: String(claseId) } });
     // Back to the tabs that lie below; `t` makes the agenda move even to a day that it was asked for before.
     router.dismissTo({
       pathname: '/(app)/(profesor)/(tabs)/agenda',

@@ -1,5 +1,6 @@
-import { Stack, useRouter } from 'expo-router';
+import { Stack } from 'expo-router';
 
+import { useIr } from '@/shared/navigation/useIr';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { tone } from '@/shared/ui/theme/tokens';
@@ -10,7 +11,7 @@ import { useAbrirHilo } from '../hooks/useAbrirHilo';
 
 /** The instructor's conversations with students. */
 export function MensajesScreen() {
-  const router = useRouter();
+  const ir = useIr();
   const abrir = useAbrirHilo(false);
   return (
     <Pantalla scroll={false}>
@@ -21,7 +22,7 @@ export function MensajesScreen() {
               icon="archive"
               label="Ver conversaciones archivadas"
               color={tone.navy}
-              onPress={() => router.push('/(app)/(profesor)/mensajes/archivados')}
+              onPress={() => ir('/(app)/(profesor)/mensajes/archivados')}
             />
           ),
         }}
