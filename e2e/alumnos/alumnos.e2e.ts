@@ -73,7 +73,6 @@ test('failed loads are said, and a student of whom little is known is still show
     clases: [{ id: 4, fuente: 'antiguo', fecha: '2026-01-08' }],
   };
   platform.fault({ path: ALUMNOS, answer: NEGADO });
-  platform.fault({ path: HISTORICO, answer: { status: 200, body: historico } });
   await abrir(app, '/alumno/501');
   await expect(page.getByText('No se pudo cargar el alumno')).toBeVisible();
   platform.heal();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { alumnos } from '../../fake-api/areas/alumnos';
+import { dobleToque } from '../support/dobleToque';
 import { expect, test } from '../support/test';
 
 const FICHA = '/mobile/profesor/:tipo/:id/ficha';
@@ -26,9 +27,12 @@ test('quick taps end at the last level, and a refused note comes back into its e
   await boton(page, '4 · Vías interurbanas').click();
   await expect(apartado(page, 'Trazado de curvas')).toBeInViewport();
 
-  platform.fault({ path: EVALUAR, wait: 1000, times: 1 });
+  const lenta = platform.hold('POST', EVALUAR);
   for (const valor of [0, 1, 2, 3]) await nivel(page, 'Adelantamientos', valor).click();
   await expect(page.getByText('10% dominado')).toBeAttached();
+  await expect.poll(() => platform.sent('POST', EVALUAR)).toHaveLength(1);
+  platform.heal();
+  lenta.release();
   await expect
     .poll(() => platform.sent('POST', EVALUAR).filter(({ status }) => status === 200))
     .toHaveLength(4);
@@ -52,7 +56,7 @@ test('quick taps end at the last level, and a refused note comes back into its e
 
   await lapiz.click();
   await editor(page).clear();
-  await boton(page, 'Guardar').click();
+  await dobleToque(page, boton(page, 'Guardar'), nivel(page, 'Adelantamientos', 4));
   await expect.poll(guardado).toEqual({ valor: 4, comentario_privado: null });
 });
 
@@ -78,9 +82,10 @@ test('a failed refetch leaves the card and its editor, and a note that fails aft
   await expect(editor(page)).toHaveValue('Lo suelta de golpe');
   expect(platform.sent('POST', EVALUAR)[0]!.body.valor).toBe(1);
 
-  platform.fault({ path: EVALUAR, answer: NEGADO, wait: 1000 });
+  const callada = platform.hold('POST', EVALUAR, NEGADO);
   await boton(page, 'Guardar').click();
   await boton(page, 'Volver').click();
+  callada.release();
   await expect(page.getByText('La asignación ha terminado')).toBeVisible();
   await boton(page, '3 · Maniobras').click();
   await expect(editor(page)).toHaveValue('Lo suelta de golpe');

@@ -37,9 +37,13 @@ test('a reply whose answer is lost is held once, and the next is a new one', asy
   await expect(boton(page, 'Enviar')).toBeDisabled();
 
   const campo = page.getByPlaceholder('Responder a Hugo…');
-  platform.fault({ method: 'POST', path: HILO, drop: 'answer', times: 1, wait: 300 });
+  let perder = () => {};
+  const until = new Promise<void>((resolve) => (perder = resolve));
+  platform.fault({ method: 'POST', path: HILO, drop: 'answer', times: 1, until });
   await campo.fill(' Allí estaré. ');
   await boton(page, 'Enviar').dblclick();
+  await expect(campo).not.toBeEditable();
+  perder();
   await expect(page.getByText('No se pudo enviar. Inténtalo de nuevo.')).toBeVisible();
   await boton(page, 'Enviar').click();
   await expect(campo).toHaveValue('');
@@ -59,12 +63,6 @@ test('a reply whose answer is lost is held once, and the next is a new one', asy
   await boton(page, 'Enviar').click();
   await expect(page.getByText('Se enviará cuando el alumno reabra la conversación.')).toBeVisible();
   expect(platform.sent('POST', HILO)[2]!.body.client_msg_id).not.toBe(perdida.client_msg_id);
-
-  await boton(page, 'Abrir la clase en la agenda')
-    .filter({ hasText: 'Clase del 09/03 · 16:00' })
-    .first()
-    .click();
-  await expect(page).toHaveURL(/\/agenda\?dia=2026-03-09&t=\d+/);
 });
 
 test('a thread without a class cannot be answered, and is fetched each time it opens', async ({
@@ -160,4 +158,15 @@ test('a failed load is said, and so are notifications that are refused for good'
   await expect(page.getByText('No se pudo cargar la conversación')).toBeVisible();
   await boton(page, 'Reintentar').click();
   await expect(page.getByText('Buenos días, Andrés.')).toBeVisible();
+});
+
+test("a class's chip leads back to the tabs below, with the agenda on that day", async ({ app, page }) => {
+  await abrir(app, '/alumnos');
+  await boton(page, 'Hugo Prieto Lara').click();
+  await boton(page, 'WhatsApp con el alumno').click();
+  await page.getByText('Clase del 09/03 · 16:00').first().click();
+  await expect(page).toHaveURL(/\/agenda\?dia=2026-03-09&t=\d+/);
+  await expect(page.getByRole('heading', { name: 'Lun, 9 mar' })).toBeVisible();
+  await expect(page.getByPlaceholder('Responder a Alumno…')).not.toBeAttached();
+  await expect(page.getByRole('tablist', { includeHidden: true })).toHaveCount(1);
 });

@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useEscaneoContacto } from '@/features/identity-scan';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
+import { radius, space, tone } from '@/shared/ui/theme/tokens';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { Button } from '@/shared/ui/basics/Button';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
@@ -51,12 +54,29 @@ export function EscanerDocumento({ personaId, matriculaId }: EscanerDocumentoPro
       >
         {uploading ? 'Subiendo…' : 'Escanear documento'}
       </Button>
-      {error || (fallida && !uploading) ? <LineaAviso tone="danger">{error ?? FALLO}</LineaAviso> : null}
-      {fallida ? (
-        <Button variant="destructive" size="lg" fullWidth disabled={ocupado} onPress={reintentarEscaneo}>
-          {`Reintentar subida (${paginas.length} pág.)`}
-        </Button>
+      {error || fallida ? (
+        <ALaVista>
+          <View style={styles.fallo}>
+            <LineaAviso tone="danger">{error ?? FALLO}</LineaAviso>
+            {fallida ? (
+              <Button
+                variant="outline"
+                accent={tone.danger}
+                disabled={ocupado}
+                style={styles.reintentar}
+                onPress={reintentarEscaneo}
+              >
+                {`Reintentar subida (${paginas.length} pág.)`}
+              </Button>
+            ) : null}
+          </View>
+        </ALaVista>
       ) : null}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  fallo: { borderRadius: radius.s, backgroundColor: tone.dangerSoft },
+  reintentar: { margin: space.m, marginTop: 0 },
+});

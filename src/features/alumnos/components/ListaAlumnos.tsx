@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { AlumnoAsignado, AlumnosAsignados } from '@/features/agenda';
 import { Text } from '@/shared/ui/basics/Text';
@@ -10,7 +10,7 @@ import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { Vacio } from '@/shared/ui/states/Vacio';
 import { gutter } from '@/shared/ui/theme/breakpoints';
 import { columna } from '@/shared/ui/theme/columna';
-import { space, tone } from '@/shared/ui/theme/tokens';
+import { fontSize, space, tone } from '@/shared/ui/theme/tokens';
 
 import { buscarAlumnos } from '../rules/busqueda';
 import { detalleAntiguo, detalleAprobado, nombreDe } from '../rules/textos';
@@ -45,13 +45,19 @@ export function ListaAlumnos({
   onAbrir,
 }: ListaAlumnosProps) {
   const [texto, setTexto] = useState('');
+  const estrecho = useWindowDimensions().width < 380;
   // Without students there is no search field, and nobody could empty it.
   const busqueda = alumnos.length > 0 ? texto.trim() : '';
   return (
     <>
       {alumnos.length > 0 ? (
         <View style={styles.buscador}>
-          <Buscador placeholder="Buscar alumno por nombre o teléfono" value={texto} onChangeText={setTexto} />
+          <Buscador
+            placeholder="Buscar alumno por nombre o teléfono"
+            value={texto}
+            onChangeText={setTexto}
+            style={estrecho && !texto && styles.pistaCorta}
+          />
         </View>
       ) : null}
       <Lista
@@ -102,6 +108,8 @@ export function ListaAlumnos({
 
 const styles = StyleSheet.create({
   buscador: { ...columna, paddingHorizontal: gutter, paddingTop: space.s, paddingBottom: space.xs },
+  // The placeholder is longer than a narrow phone is wide.
+  pistaCorta: { fontSize: fontSize.caption },
   aviso: { marginBottom: space.s },
   nombres: { color: tone.navy },
   pie: { marginTop: space.m },

@@ -7,7 +7,6 @@ import { useAhora } from '@/shared/hooks/useAhora';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
-import { maxActionWidth } from '@/shared/ui/theme/breakpoints';
 import { space } from '@/shared/ui/theme/tokens';
 
 import { useHistoricoAlumno, useMatriculasAlumno } from '../queries';
@@ -31,58 +30,56 @@ export function TarjetaAlumno({ personaId, alumno, onMensaje }: TarjetaAlumnoPro
   const { data: matriculas = [] } = useMatriculasAlumno(personaId);
   const meses = mesesInactivo(historico?.ultima_clase ?? null, useAhora());
   return (
-    <Card>
-      <View style={styles.contenido}>
-        <View style={styles.persona}>
-          <AlumnoAvatar personaId={personaId} nombre={alumno.nombre_completo} size={80} />
-          <Text variant="title" accessibilityRole="header" style={[styles.centrado, styles.nombre]}>
-            {nombreDe(alumno)}
-          </Text>
-          <Text variant="caption" tone="muted" style={styles.centrado}>
-            {textoRol(alumno)}
-          </Text>
-        </View>
-        <ContactoAlumno telefono={alumno.telefono} onMensaje={onMensaje} />
-        <Text tone="muted" figures style={styles.centrado}>
-          {`${alumno.clases_impartidas_historico} clases impartidas`}
+    <Card style={styles.tarjeta}>
+      <View style={styles.persona}>
+        <AlumnoAvatar personaId={personaId} nombre={alumno.nombre_completo} size={80} />
+        <Text variant="title" accessibilityRole="header" style={[styles.centrado, styles.nombre]}>
+          {nombreDe(alumno)}
         </Text>
-        <Datos
-          datos={matriculas.map(({ permiso_codigo, saldo_clases }) => ({
-            icon: 'layers',
-            label: `Saldo ${permiso_codigo ?? ''}`,
-            value: saldo_clases === null ? null : contar(saldo_clases, 'clase'),
-            tone: saldo_clases !== null && saldo_clases <= 0 ? 'danger' : undefined,
-          }))}
-        />
-        <Datos
-          datos={[
-            {
-              icon: 'calendar',
-              label: 'Alta',
-              value: formatFechaCorta(alumno.fecha_alta ?? historico?.fecha_alta),
-            },
-            {
-              icon: 'clock',
-              label: 'Última clase',
-              value: formatFechaCorta(historico?.ultima_clase),
-              tone: !alumno.activo || meses ? 'warning' : undefined,
-            },
-          ]}
-        />
-        {!alumno.activo ? (
-          <LineaAviso tone="danger" icon="user-x">
-            {alumno.fecha_baja ? `Baja · ${formatFechaCorta(alumno.fecha_baja)}` : 'Baja'}
-          </LineaAviso>
-        ) : meses ? (
-          <LineaAviso tone="warning">{`Inactivo · sin clases desde hace ${meses} meses`}</LineaAviso>
-        ) : null}
+        <Text variant="caption" tone="muted" style={styles.centrado}>
+          {textoRol(alumno)}
+        </Text>
       </View>
+      <ContactoAlumno telefono={alumno.telefono} onMensaje={onMensaje} />
+      <Text tone="muted" figures style={styles.centrado}>
+        {`${alumno.clases_impartidas_historico} clases impartidas`}
+      </Text>
+      <Datos
+        datos={matriculas.map(({ permiso_codigo, saldo_clases }) => ({
+          icon: 'layers',
+          label: `Saldo ${permiso_codigo ?? ''}`,
+          value: saldo_clases === null ? null : contar(saldo_clases, 'clase'),
+          tone: saldo_clases !== null && saldo_clases <= 0 ? 'danger' : undefined,
+        }))}
+      />
+      <Datos
+        datos={[
+          {
+            icon: 'calendar',
+            label: 'Alta',
+            value: formatFechaCorta(alumno.fecha_alta ?? historico?.fecha_alta),
+          },
+          {
+            icon: 'clock',
+            label: 'Última clase',
+            value: formatFechaCorta(historico?.ultima_clase),
+            tone: !alumno.activo || meses ? 'warning' : undefined,
+          },
+        ]}
+      />
+      {!alumno.activo ? (
+        <LineaAviso tone="danger" icon="user-x">
+          {alumno.fecha_baja ? `Baja · ${formatFechaCorta(alumno.fecha_baja)}` : 'Baja'}
+        </LineaAviso>
+      ) : meses ? (
+        <LineaAviso tone="warning">{`Inactivo · sin clases desde hace ${meses} meses`}</LineaAviso>
+      ) : null}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  contenido: { alignSelf: 'center', gap: space.s, width: '100%', maxWidth: maxActionWidth },
+  tarjeta: { gap: space.s },
   persona: { alignItems: 'center', marginBottom: space.xs },
   nombre: { marginTop: space.s },
   centrado: { textAlign: 'center' },

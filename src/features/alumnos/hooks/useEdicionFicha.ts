@@ -13,6 +13,7 @@ export type EdicionFicha = ReturnType<typeof useEdicionFicha>;
 export function useEdicionFicha(ancla: AnclaFicha) {
   const evaluar = useEvaluarFicha(ancla);
   const [escritas, setEscritas] = useState<Notas>({});
+  const [cierres, setCierres] = useState(0);
   const sinGuardar = useNotasSinGuardar(ancla);
   const ultimaNota = useRef(new Map<string, EvaluacionFicha>());
 
@@ -34,12 +35,16 @@ export function useEdicionFicha(ancla: AnclaFicha) {
   return {
     onEvaluar: handleEvaluar,
     sinGuardar,
+    /** Grows whenever an editor closes. */
+    cierres,
     /** The text in a skill's editor; undefined while that is closed. */
     borrador: (slug: string) => escritas[slug] ?? sinGuardar[slug],
     /** Opens an editor or changes its text; without a text, closes it. */
     onBorrador(slug: string, texto?: string) {
       setEscritas((antes) => ({ ...antes, [slug]: texto }));
-      if (texto === undefined) retenerNota(ancla, slug);
+      if (texto !== undefined) return;
+      retenerNota(ancla, slug);
+      setCierres(cierres + 1);
     },
   };
 }

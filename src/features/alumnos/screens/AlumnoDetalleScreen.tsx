@@ -1,6 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
+import { StyleSheet } from 'react-native';
 
 import { type AlumnoAsignado, useAlumnosAsignados } from '@/features/agenda';
+import { gutter, maxActionWidth } from '@/shared/ui/theme/breakpoints';
 import { useIr } from '@/shared/navigation/useIr';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 import { Button } from '@/shared/ui/basics/Button';
@@ -24,7 +26,7 @@ export function AlumnoDetalleScreen() {
   const id = idDeEnlace(useLocalSearchParams().id);
   const consulta = useAlumnosAsignados();
   return (
-    <Pantalla background={slate[100]} contentStyle={{ gap: space.m }}>
+    <Pantalla background={slate[100]} contentStyle={styles.pagina}>
       <Carga query={consulta} error={{ title: 'No se pudo cargar el alumno' }}>
         {({ alumnos }) => {
           const alumno = alumnos.find(({ alumno_persona_id }) => alumno_persona_id === id);
@@ -74,3 +76,6 @@ function Detalle({ id, alumno }: { id: number; alumno: AlumnoAsignado }) {
     </>
   );
 }
+
+// On a tablet the cards are as wide as the buttons between them.
+const styles = StyleSheet.create({ pagina: { gap: space.m, maxWidth: maxActionWidth + 2 * gutter } });

@@ -5,7 +5,6 @@ import { errorField } from '@/shared/api/ApiError';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/basics/Button';
-import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
@@ -22,25 +21,21 @@ export function FichaScreen() {
   const volver = useVolver();
   const id = idDeEnlace(inscripcionId);
   return (
-    <>
-      <Pantalla scroll={false} background={slate[100]} contentStyle={styles.pantalla}>
-        {id ? (
-          <Ficha key={`${tipo}/${id}`} ancla={anclaFicha(tipo, id)} bloque={bloque ? Number(bloque) : null} />
-        ) : (
-          <Mensaje
-            icon="alert-circle"
-            title="Ficha no válida."
-            text="Abre la ficha desde una clase con alumno asignado."
-          >
-            <Button variant="outline" onPress={volver}>
-              Volver
-            </Button>
-          </Mensaje>
-        )}
-      </Pantalla>
-      {/* The second of two taps on a block of the student's page would grade a skill. */}
-      <SegundoToque />
-    </>
+    <Pantalla scroll={false} background={slate[100]} contentStyle={styles.pantalla}>
+      {id ? (
+        <Ficha key={`${tipo}/${id}`} ancla={anclaFicha(tipo, id)} bloque={bloque ? Number(bloque) : null} />
+      ) : (
+        <Mensaje
+          icon="alert-circle"
+          title="Ficha no válida."
+          text="Abre la ficha desde una clase con alumno asignado."
+        >
+          <Button variant="outline" onPress={volver}>
+            Volver
+          </Button>
+        </Mensaje>
+      )}
+    </Pantalla>
   );
 }
 

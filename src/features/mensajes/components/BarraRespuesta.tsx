@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, Keyboard, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Caja } from '@/shared/ui/forms/Caja';
 import { gutter } from '@/shared/ui/theme/breakpoints';
@@ -9,19 +9,6 @@ import { columna } from '@/shared/ui/theme/columna';
 import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
 const ALTO = 48;
-const CUANDO = Platform.OS === 'ios' ? 'Will' : 'Did';
-
-function useHayTeclado() {
-  const [hay, setHay] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener(`keyboard${CUANDO}Show`, () => setHay(true)),
-      Keyboard.addListener(`keyboard${CUANDO}Hide`, () => setHay(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return hay;
-}
 
 interface BarraRespuestaProps {
   nombre: string;
@@ -34,7 +21,7 @@ interface BarraRespuestaProps {
 /** The field for a reply and its send button. `Pantalla` keeps it above the keyboard. */
 export function BarraRespuesta({ nombre, texto, enviando, onTexto, onEnviar }: BarraRespuestaProps) {
   const { bottom } = useSafeAreaInsets();
-  const paddingBottom = useHayTeclado() ? space.s : Math.max(bottom, space.s) + space.xs;
+  const paddingBottom = useTecladoAbierto() ? space.s : Math.max(bottom, space.s) + space.xs;
   const apagado = enviando || !texto.trim();
   return (
     <View style={[styles.barra, { paddingBottom }]}>

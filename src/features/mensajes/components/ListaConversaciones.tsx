@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { gutter, maxContentWidth } from '@/shared/ui/theme/breakpoints';
 import { useAhora } from '@/shared/hooks/useAhora';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -103,7 +104,12 @@ export function ListaConversaciones({ archivadas, cabecera, onAbrir }: ListaConv
 
 const styles = StyleSheet.create({
   lista: { paddingHorizontal: 0, paddingTop: 0 },
-  separador: { ...columna, height: StyleSheet.hairlineWidth, backgroundColor: slate[200] },
+  separador: {
+    ...columna,
+    maxWidth: maxContentWidth - 2 * gutter,
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: slate[200],
+  },
   pie: {
     flexDirection: 'row',
     alignItems: 'center',

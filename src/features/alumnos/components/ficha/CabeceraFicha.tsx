@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Text } from '@/shared/ui/basics/Text';
 import { slate, space } from '@/shared/ui/theme/tokens';
-
-import { Rotulo } from './Rotulo';
 
 const LADO = 60;
 const GROSOR = 5;
@@ -24,7 +23,7 @@ interface CabeceraFichaProps {
 export const CabeceraFicha = ({ rotulo, porcentaje, medida, detalle, color }: CabeceraFichaProps) => (
   <View style={styles.cabecera}>
     <View style={styles.textos}>
-      <Rotulo text={rotulo} />
+      <TituloSeccion capitals>{rotulo}</TituloSeccion>
       <Text variant="title" figures>{`${porcentaje}% ${medida}`}</Text>
       <Text variant="caption" tone="muted" figures>
         {detalle}

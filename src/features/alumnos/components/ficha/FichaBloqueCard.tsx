@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Card } from '@/shared/ui/basics/Card';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -11,7 +12,6 @@ import { calcularResumenBloque, itemsDe, semaforoColor } from '../../rules/resum
 import type { BloqueFicha, FichaDgt } from '../../services/ficha';
 import { FichaItemRow } from './FichaItemRow';
 import { MonoIcon } from './MonoIcon';
-import { Rotulo } from './Rotulo';
 
 interface FichaBloqueCardProps {
   bloque: BloqueFicha;
@@ -71,7 +71,7 @@ export function FichaBloqueCard({
         <MonoIcon k={bloque.iconKey} size={22} />
         <View style={styles.titulo}>
           <View style={styles.numero}>
-            <Rotulo text={`Bloque ${numero}`} />
+            <Text variant="caption" tone="muted" strong style={styles.mayusculas}>{`Bloque ${numero}`}</Text>
             <View style={[styles.semaforo, { backgroundColor: semaforoColor(semaforo) }]} />
           </View>
           <Text strong numberOfLines={2}>
@@ -92,7 +92,9 @@ export function FichaBloqueCard({
       {abierto
         ? bloque.subapartados.map(({ slug, displayName, items }, i) => (
             <View key={slug ?? i}>
-              <Rotulo text={displayName} style={styles.subapartado} />
+              <TituloSeccion capitals style={styles.subapartado}>
+                {displayName}
+              </TituloSeccion>
               {items.map((item) => fila(item.slug, item.displayName))}
             </View>
           ))
@@ -105,6 +107,7 @@ const styles = StyleSheet.create({
   cabecera: { flexDirection: 'row', alignItems: 'center', gap: space.s, padding: space.m },
   titulo: { flex: 1 },
   numero: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  mayusculas: { textTransform: 'uppercase' },
   semaforo: { width: 10, height: 10, borderRadius: 5 },
   cuenta: { alignItems: 'flex-end' },
   total: { fontWeight: '400', color: slate[500] },

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Card } from '@/shared/ui/basics/Card';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { gutter } from '@/shared/ui/theme/breakpoints';
@@ -28,37 +29,41 @@ export function FichaCompleta({ ancla, ficha, bloquePedido }: FichaCompletaProps
   const { scrollRef, colocado } = useIrAlBloque(bloquePedido, ficha);
   const { dominado, dominados, totalItems } = resumenFicha(ficha);
   return (
-    <ScrollView
-      ref={scrollRef}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.contenido, { paddingBottom: space.xl + bottom }]}
-    >
-      {ficha.puede_escribir ? null : (
-        <LineaAviso tone="warning" icon="lock">
-          Solo lectura — sin asignación activa
-        </LineaAviso>
-      )}
-      <Card padding="none">
-        <CabeceraFicha
-          rotulo="Ficha DGT permiso B"
-          porcentaje={dominado}
-          medida="dominado"
-          detalle={`${dominados} de ${totalItems} ítems`}
-          color={semaforoColor('verde')}
-        />
-      </Card>
-      {ficha.catalogo.map((bloque) => (
-        <View key={bloque.numero} onLayout={(event) => colocado(bloque.numero, event)}>
-          <FichaBloqueCard
-            bloque={bloque}
-            valores={ficha.valores}
-            puedeEscribir={ficha.puede_escribir}
-            defaultOpen={bloque.numero === bloquePedido}
-            edicion={edicion}
+    <>
+      <ScrollView
+        ref={scrollRef}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.contenido, { paddingBottom: space.xl + bottom }]}
+      >
+        {ficha.puede_escribir ? null : (
+          <LineaAviso tone="warning" icon="lock">
+            Solo lectura — sin asignación activa
+          </LineaAviso>
+        )}
+        <Card padding="none">
+          <CabeceraFicha
+            rotulo="Ficha DGT permiso B"
+            porcentaje={dominado}
+            medida="dominado"
+            detalle={`${dominados} de ${totalItems} ítems`}
+            color={semaforoColor('verde')}
           />
-        </View>
-      ))}
-    </ScrollView>
+        </Card>
+        {ficha.catalogo.map((bloque) => (
+          <View key={bloque.numero} onLayout={(event) => colocado(bloque.numero, event)}>
+            <FichaBloqueCard
+              bloque={bloque}
+              valores={ficha.valores}
+              puedeEscribir={ficha.puede_escribir}
+              defaultOpen={bloque.numero === bloquePedido}
+              edicion={edicion}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      {/* A skill comes up under the finger when the card opens or an editor closes: a second tap would grade it. */}
+      <SegundoToque key={edicion.cierres} />
+    </>
   );
 }
 
