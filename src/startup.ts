@@ -15,6 +15,7 @@ import '@/features/aula/plan/startup';
 import '@/features/vehiculos/startup';
 import '@/features/recorrido/startup';
 import '@/features/agenda/startup';
+import '@/features/profesor/startup';
 
 if (Platform.OS !== 'web')
   requestIdleCallback(async () => {

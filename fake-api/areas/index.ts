@@ -11,6 +11,7 @@ import { recorridos } from './clase/recorridos';
 import { firmasSesiones } from './clase/sesiones';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
+import { jornada } from './jornada';
 import { mensajes } from './mensajes';
 import { presencia } from './presencia';
 import { sesion } from './sesion';
@@ -36,4 +37,5 @@ export const areas: Area<any>[] = [
   alumnos,
   mensajes,
   presencia,
+  jornada,
 ];

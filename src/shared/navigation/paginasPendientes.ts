@@ -1,7 +1,6 @@
 /** The screens that wait for their area, by route. Whoever builds one takes it out of this list. */
 export const paginasPendientes = {
   inicio: 'Inicio',
-  configuracion: 'Configuración',
   panel: 'Panel',
   registro: 'Completa tu registro',
   'recibo/[id]': 'Detalle Recibo',

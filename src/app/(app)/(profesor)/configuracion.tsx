@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Configuracion() {
-  return <PaginaPendiente page="configuracion" />;
-}
+export { ConfiguracionProfesor as default } from '@/features/profesor/screens/ConfiguracionProfesor';

@@ -3,13 +3,19 @@ import { Stack } from 'expo-router';
 import { FirmasPendientes } from '@/features/clase';
 import { useRecorridoSync } from '@/features/recorrido';
 import { headerLeft } from '@/shared/navigation/headerLeft';
+import { Accent } from '@/shared/ui/theme/Accent';
 import { tone } from '@/shared/ui/theme/tokens';
 
+import { useNotificacionTocada } from '../hooks/useNotificacionTocada';
+import { usePresencia } from '../hooks/usePresencia';
+
 /** The screens of the instructors' area. One that is not named here sets its own title. */
-export default function ProfesorStack() {
+export function ProfesorStack() {
+  usePresencia();
+  useNotificacionTocada();
   useRecorridoSync();
   return (
-    <>
+    <Accent value={tone.navy}>
       <FirmasPendientes />
       <Stack
         screenOptions={{
@@ -38,6 +44,6 @@ export default function ProfesorStack() {
         <Stack.Screen name="mensajes/[alumnoId]" options={{ title: 'Mensaje' }} />
         <Stack.Screen name="bolsa/nueva-oferta" options={{ title: 'Nueva oferta' }} />
       </Stack>
-    </>
+    </Accent>
   );
 }

@@ -1,33 +1,84 @@
-import { Tabs } from 'expo-router';
-import type { ColorValue } from 'react-native';
+import { Tabs, useRouter } from 'expo-router';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 
+import { useAlumnosNuevos } from '@/features/agenda';
 import { UserAvatarChip } from '@/features/cuenta';
+import { tieneAvisoFijo, useAvisosVehiculos } from '@/features/vehiculos';
 import { useTabBar } from '@/shared/navigation/useTabBar';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { IconoCoche } from '@/shared/ui/basics/IconoCoche';
-import { tone } from '@/shared/ui/theme/tokens';
+import { signal, tone } from '@/shared/ui/theme/tokens';
 
-const tab = (icon: NombreIcono | 'coche', label: string, title: string) => ({
+const ALUMNOS_NUEVOS = { color: '#2563eb', label: 'Tienes alumnos nuevos' };
+const AVISO_FIJO = { color: signal.bad, label: 'Hay un aviso de ITV o seguro' };
+
+const tab = (
+  icon: NombreIcono | 'coche',
+  label: string,
+  title: string,
+  punto?: false | typeof ALUMNOS_NUEVOS,
+) => ({
   title,
   tabBarLabel: label,
-  tabBarIcon: ({ color }: { color: ColorValue }) =>
-    icon === 'coche' ? (
-      <IconoCoche color={color as string} size={24} />
-    ) : (
-      <Icono name={icon} color={color} size={21} />
-    ),
+  // A screen reader takes a tab as one thing: the dot is said with its name.
+  tabBarAccessibilityLabel: punto ? `${label}, ${punto.label}` : label,
+  tabBarIcon: ({ color }: { color: ColorValue }) => (
+    <View>
+      {icon === 'coche' ? (
+        <IconoCoche color={color as string} size={24} />
+      ) : (
+        <Icono name={icon} color={color} size={21} />
+      )}
+      {punto ? <View style={[styles.punto, { backgroundColor: punto.color }]} /> : null}
+    </View>
+  ),
 });
 
-/** The instructor's tab bar. */
-export default function ProfesorTabs() {
+/** The instructor's tab bar, with what waits behind each tab. */
+export function ProfesorTabs() {
+  const router = useRouter();
   const bar = useTabBar(tone.navy);
+  const { nuevos } = useAlumnosNuevos();
+  const { avisos } = useAvisosVehiculos();
+
+  function irAlAvisoFijo(press: { preventDefault(): void }) {
+    const fijos = avisos.filter(({ cerrable }) => !cerrable);
+    const aviso = fijos.find(({ gravedad }) => gravedad === 'rojo') ?? fijos[0];
+    if (!aviso) return;
+    press.preventDefault();
+    router.navigate({
+      pathname: '/(app)/(profesor)/(tabs)/vehiculos',
+      params: { vehiculo: String(aviso.vehiculo_id), t: String(Date.now()) },
+    });
+  }
+
   return (
     <Tabs screenOptions={{ ...bar, headerRight: () => <UserAvatarChip /> }}>
       <Tabs.Screen name="resumen" options={tab('home', 'Resumen', 'Hoy')} />
       <Tabs.Screen name="agenda" options={tab('calendar', 'Agenda', 'Mi agenda')} />
-      <Tabs.Screen name="alumnos" options={tab('users', 'Alumnos', 'Mis alumnos')} />
-      <Tabs.Screen name="vehiculos" options={tab('coche', 'Vehículos', 'Mis vehículos')} />
+      <Tabs.Screen
+        name="alumnos"
+        options={tab('users', 'Alumnos', 'Mis alumnos', nuevos.length > 0 && ALUMNOS_NUEVOS)}
+      />
+      <Tabs.Screen
+        name="vehiculos"
+        options={tab('coche', 'Vehículos', 'Mis vehículos', tieneAvisoFijo(avisos) && AVISO_FIJO)}
+        listeners={{ tabPress: irAlAvisoFijo }}
+      />
       <Tabs.Screen name="bolsa" options={tab('briefcase', 'Bolsa', 'Bolsa')} />
     </Tabs>
   );
 }
+
+const styles = StyleSheet.create({
+  punto: {
+    position: 'absolute',
+    top: -3,
+    right: -6,
+    width: 12,
+    height: 12,
+    borderWidth: 2,
+    borderRadius: 6,
+    borderColor: tone.white,
+  },
+});

@@ -1,14 +1,12 @@
 import { useRouter, useSegments } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
-import { FLAVOR } from '@/shared/edition/running';
-import { shouldRedirectFromZone } from '@/shared/edition/zones';
 import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
 import { IDENTITY_SELECTION, navTargetForTipo } from '@/shared/navigation/routes';
 import { useGroupReady } from '@/shared/navigation/useSessionGuard';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-const ZONA_CERRADA = shouldRedirectFromZone(FLAVOR, 'profesor');
+import { ZONA_CERRADA } from './useProfesorActivo';
 
 /** Leads whoever may not stay in the instructors' area out of it. Without a session, the group above leads to the login. */
 export function useProfesorGuard() {

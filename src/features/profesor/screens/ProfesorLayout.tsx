@@ -1,15 +1,16 @@
-import { lazy, Suspense } from 'react';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
+import { useProfesorActivo } from '../hooks/useProfesorActivo';
 import { useProfesorGuard } from '../hooks/useProfesorGuard';
 
-const ProfesorStack = lazy(() => import('../components/ProfesorStack'));
+const ProfesorStack = lazyComponent(() => import('../components/ProfesorStack'), 'ProfesorStack');
 
 /** Lets instructors into their area, in the editions that have one. */
 export function ProfesorLayout() {
   useProfesorGuard();
-  return (
-    <Suspense>
-      <ProfesorStack />
-    </Suspense>
-  );
+  const profesor = useProfesorActivo();
+  const restored = useAuthStore((state) => state.restored);
+  // Whoever is on their way out asks the platform nothing more.
+  return restored && profesor === null ? null : <ProfesorStack />;
 }

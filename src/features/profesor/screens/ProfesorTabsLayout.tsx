@@ -1,11 +1,3 @@
-import { lazy, Suspense } from 'react';
+import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
-const ProfesorTabs = lazy(() => import('../components/ProfesorTabs'));
-
-export function ProfesorTabsLayout() {
-  return (
-    <Suspense>
-      <ProfesorTabs />
-    </Suspense>
-  );
-}
+export const ProfesorTabsLayout = lazyComponent(() => import('../components/ProfesorTabs'), 'ProfesorTabs');

@@ -32,5 +32,5 @@ export function postPresencia(ping: PresenciaPing) {
 /** Takes the instructor off the map, after any position that is on its way. At logout it needs the former token. */
 export async function deletePresencia(bearer?: string | null) {
   await enCamino;
-  await api.delete(PRESENCIA, { bearer });
+  await api.delete(PRESENCIA, undefined, { bearer });
 }

@@ -1,5 +1,1 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
-
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
-}
+export { ResumenScreen as default } from '@/features/profesor/screens/ResumenScreen';

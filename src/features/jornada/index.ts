@@ -1,0 +1,1 @@
+export { useJornadaGate } from './hooks/useJornadaGate';

@@ -1,0 +1,44 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+import { useAlumnosAsignados, useMiAgenda, useTodayKey } from '@/features/agenda';
+import { useAvisosVehiculos } from '@/features/vehiculos';
+import { dateDe } from '@/shared/format/calendario';
+import { useAhora } from '@/shared/hooks/useAhora';
+import { useRecarga } from '@/shared/ui/screen/useRecarga';
+
+import { rangosDe, sinEventosPendientes } from '../rules/resumen';
+
+/** On a new day the former range stays while the new one loads: that is not today's. */
+const agendaDe = ({ data, isPlaceholderData }: ReturnType<typeof useMiAgenda>) =>
+  data && !isPlaceholderData ? sinEventosPendientes(data) : undefined;
+
+/** Only the first attempt holds up the whole home: without coverage the others would take minutes. */
+const primerIntento = ({ isPending, failureCount, errorUpdateCount }: UseQueryResult) =>
+  isPending && failureCount + errorUpdateCount === 0;
+
+/** All that the home rests on. What has not arrived is undefined. */
+export function useResumen() {
+  const dia = dateDe(useTodayKey())!;
+  const rangos = rangosDe(dia);
+  const consultas = {
+    hoy: useMiAgenda(rangos.hoy),
+    mes: useMiAgenda(rangos.mes),
+    alumnos: useAlumnosAsignados(),
+  };
+  const todas = Object.values(consultas);
+  const avisos = useAvisosVehiculos();
+  const recarga = useRecarga(...todas, { isRefetching: false, refetch: avisos.refetch });
+  const ahora = useAhora(30_000, consultas.hoy.dataUpdatedAt);
+  return {
+    dia,
+    ahora,
+    hoy: agendaDe(consultas.hoy),
+    mes: agendaDe(consultas.mes),
+    alumnos: consultas.alumnos.data?.alumnos,
+    consultas,
+    cargando: todas.some(primerIntento),
+    /** Some of what is on screen could not be fetched again. */
+    antiguo: todas.some(({ isRefetchError }) => isRefetchError),
+    recarga,
+  };
+}

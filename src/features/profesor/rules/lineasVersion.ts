@@ -1,0 +1,18 @@
+import type { VersionApp } from '@/shared/edition/version';
+
+/** What the office wants to hear when it asks which version somebody has. */
+export function lineasVersion(app: VersionApp) {
+  const { nombre, version, versionApk, bundleTag, esOta, actualizadoEl, runtime, canal } = app;
+  const ota = `Actualizada por OTA${actualizadoEl ? ` el ${actualizadoEl}` : ''} · ${bundleTag.split(' · ')[0]}`;
+  return {
+    titulo: `${nombre} ${version}`,
+    origen: esOta ? ota : 'Código de fábrica (APK), sin actualizaciones aplicadas',
+    paquete: [
+      versionApk && versionApk !== version && `APK ${versionApk}`,
+      runtime && `runtime ${runtime}`,
+      canal && `canal ${canal}`,
+    ]
+      .filter(Boolean)
+      .join(' · '),
+  };
+}
