@@ -1,0 +1,184 @@
+import { agenda } from '../../fake-api/areas/agenda';
+import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { expect, TABLET, test } from '../support/test';
+import { CLASE, panelDe, PROFESOR } from './panel';
+
+const AGENDA = '/mobile/profesor/agenda';
+
+test.describe('in the Canary Islands', () => {
+  test.use({ timezoneId: 'Atlantic/Canary' });
+
+  test('a class is re-dated through both confirmations, on the school’s clock', async ({
+    app,
+    page,
+    platform,
+  }) => {
+    const { boton, enHoja, enDialogo, texto } = panelDe(page);
+    const elegir = (name: string) => page.getByRole('radio', { name, exact: true }).click();
+    await app.prepare(PROFESOR);
+    await app.open(`/clase/${CLASES.liberada}`);
+    await boton('12:00 – 12:45').click();
+    await elegir('07');
+    await enHoja('Guardar').click();
+    await expect(texto('La clase ya ha pasado')).toBeVisible();
+
+    await elegir('10');
+    await elegir(':15');
+    await elegir('60 min');
+    await elegir('Examen');
+    await enHoja('Guardar').dblclick();
+    await expect(texto('No le quedan clases')).toBeVisible();
+    await enDialogo('Guardar igualmente').click();
+    await expect(texto('Ya tienes clase a esa hora')).toBeVisible();
+    await enDialogo('Guardar igualmente').click();
+    await expect(texto('Clase actualizada.')).toBeVisible();
+    await expect(boton('10:15 – 11:15')).toBeVisible();
+
+    const cambio = {
+      fecha_destino: '2026-03-10',
+      hora_destino: 11,
+      minuto_destino: 15,
+      duracion_min: 60,
+      tipo_clase: 'Examen Circulación',
+    };
+    const [, ...enviados] = platform.sent('POST', `${CLASE}/reprogramar`).map(({ body }) => body);
+    expect(enviados).toEqual([
+      cambio,
+      { ...cambio, confirmar_sin_saldo: true },
+      { ...cambio, confirmar_sin_saldo: true, confirmar_conflicto: true },
+    ]);
+  });
+});
+
+test('a no-show ends the recording, leads to the arrival km, and is undone', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, enHoja, texto } = panelDe(page);
+  platform.of(agenda).alumnos[0]!.matriculas[0]!.saldo = 0;
+  await app.prepare(PROFESOR);
+  await app.open(`/clase/${CLASES.enCurso}`);
+  await boton('Empezar clase').click();
+  await page.getByText('Última lectura registrada').click();
+  await enHoja('Empezar').click();
+  await expect(boton('Detener grabación del recorrido')).toBeVisible();
+
+  await boton('Marcar no presentado').click();
+  await page.getByPlaceholder('Motivo (opcional)').fill(' No contesta ');
+  platform.fault({ path: `${CLASE}/no-show`, times: 1, answer: { status: 422 } });
+  await enHoja('Confirmar').click();
+  await expect(texto('No se pudo resolver la matrícula del alumno')).toBeVisible();
+  await enHoja('Confirmar').click();
+  await expect(texto('El alumno se queda en deuda')).toBeVisible();
+  await expect(page).toHaveURL(new RegExp(`/cierre/km\\?claseId=${CLASES.enCurso}`));
+  expect(platform.sent('POST', `${CLASE}/no-show`)[1]!.body).toEqual({ motivo: 'No contesta' });
+
+  await page.goBack();
+  const deshacer = boton('Deshacer "No presentado"');
+  platform.fault({ path: `${CLASE}/no-show/revertir`, times: 1, answer: { status: 403 } });
+  await deshacer.click();
+  await expect(texto('Fuera de plazo para deshacer (requiere permiso)')).toBeVisible();
+  await expect(boton('Detener grabación del recorrido')).toBeHidden();
+  await deshacer.click();
+  await expect(texto('Saldo restante: 0')).toBeVisible();
+  await expect(boton('Firmar asistencia')).toBeVisible();
+});
+
+test('beside the agenda: confirming, the pickup place, another vehicle, and a cancellation', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, enHoja, texto } = panelDe(page);
+  const abrir = (alumno: string) => page.getByText(alumno).first().click();
+  const motivo = page.getByLabel('Motivo de cancelación');
+  await page.setViewportSize(TABLET);
+  await app.prepare(PROFESOR);
+  await app.open('/agenda');
+
+  await abrir('Daniel Ferrer Blanco');
+  await boton('Confirmar clase').dblclick();
+  await expect(texto('La clase ha sido confirmada')).toBeVisible();
+  await boton(/Añadir punto de recogida/).click();
+  await page.getByLabel('Punto de recogida').fill(' Estación de tren ');
+  await enHoja('Guardar').click();
+  await expect(boton(/Estación de tren/)).toBeVisible();
+  expect(platform.sent('POST', `${CLASE}/confirmar`)).toHaveLength(1);
+
+  const clio = page.getByRole('radio', { name: '7350 LRT' });
+  await boton(/^Vehículo 4821 KLM/).click();
+  await clio.click();
+  await expect(texto('Ese vehículo está ocupado a esa hora.')).toBeVisible();
+  await page.getByRole('radio', { name: '4821 KLM' }).click();
+  await boton('Cancelar clase').click();
+  await motivo.fill('De otro alumno');
+  await enHoja('Cerrar').click();
+
+  await abrir('Hugo Prieto Lara');
+  platform.of(agenda).clases.forEach((clase) => clase.vehiculoId === 302 && (clase.vehiculoId = null));
+  await boton(/^Vehículo 4821 KLM/).click();
+  await clio.click();
+  await expect(texto('Vehículo cambiado a 7350 LRT.')).toBeVisible();
+  expect(platform.sent('POST', `${CLASE}/reprogramar`)[1]!.body).toMatchObject({
+    hora_destino: 11,
+    vehiculo_id: 302,
+  });
+
+  await boton('Cancelar clase').click();
+  await expect(motivo).toHaveValue('');
+  await motivo.fill(' no ');
+  await enHoja('Cancelar').click();
+  await expect(texto('Introduce al menos 3 caracteres')).toBeVisible();
+  await motivo.fill(' Avería ');
+  await page.getByRole('checkbox', { name: 'Avisar al alumno por WhatsApp' }).click();
+  await expect(page.getByRole('checkbox', { name: /su clase de las 17:00/ })).toBeChecked();
+  await enHoja('Cancelar').click();
+  await expect(page.getByText('avisado por WhatsApp. Recordatorio de las 17:00 enviado.')).toBeVisible();
+  await expect(page.getByText('Toca una clase de la agenda')).toBeVisible();
+  expect(platform.sent('POST', `${CLASE}/cancelar`).map(({ body }) => body)).toEqual([
+    { motivo: 'Avería', avisar_whatsapp: true, recordatorioClaseId: CLASES.siguiente },
+  ]);
+});
+
+test('while the class cannot be read again after a change, its vehicle cannot send the old hour', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, enHoja } = panelDe(page);
+  await app.prepare(PROFESOR);
+  await app.open(`/clase/${CLASES.siguiente}`);
+  await boton('17:00 – 17:45').click();
+  await page.getByRole('radio', { name: '19', exact: true }).click();
+  platform.fault({ path: AGENDA, answer: { status: 403 } });
+  await enHoja('Guardar').click();
+  await boton(/^Vehículo/).click();
+  const clio = page.getByRole('radio', { name: '7350 LRT' });
+  await expect(enHoja('Reintentar')).toBeVisible();
+  await expect(clio).toBeDisabled();
+
+  platform.heal();
+  await enHoja('Reintentar').click();
+  await clio.click();
+  await expect(boton(/^Vehículo 7350 LRT/)).toBeVisible();
+  await expect(boton('19:00 – 19:45')).toBeVisible();
+});
+
+test('a failed load is no missing class; one that is missing leads to its day', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, texto } = panelDe(page);
+  await app.prepare(PROFESOR);
+  platform.fault({ path: AGENDA, answer: { status: 403 } });
+  await app.open('/clase/999?fecha=12/03/2026');
+  await expect(boton('Reintentar')).toBeVisible();
+  platform.heal();
+  await boton('Reintentar').click();
+  await expect(texto('Clase no encontrada o fuera del rango cargado')).toBeVisible();
+
+  await app.open('/clase/999?fecha=2026-03-12');
+  await expect(page).toHaveURL(/\/agenda\?dia=2026-03-12&t=\d+/);
+});
