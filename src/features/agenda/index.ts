@@ -14,6 +14,7 @@ export {
   type HistoricoClasesAlumno,
   type MatriculaAlumno,
 } from './services/alumnos';
+export { useSigueAbierta } from './hooks/useSigueAbierta';
 export { useTodayKey } from './hooks/useTodayKey';
 export { useSetVistaAgenda, useVistaAgenda } from './hooks/useVistaAgenda';
 export {

@@ -1,8 +1,10 @@
-import { useEffect, useRef } from 'react';
-
-import { type DatosReprogramacion, errorClaseLegible, useReprogramarClase } from '@/features/agenda';
+import {
+  type DatosReprogramacion,
+  errorClaseLegible,
+  useReprogramarClase,
+  useSigueAbierta,
+} from '@/features/agenda';
 import { errorField } from '@/shared/api/ApiError';
-import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -12,12 +14,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
  */
 export function useGuardarFecha(claseId: number, visible: boolean, onGuardada: () => void) {
   const { mutateAsync, isPending } = useReprogramarClase();
-  const estaDelante = useEstaDelante();
-  const abierta = useRef(visible);
-  useEffect(() => {
-    abierta.current = visible;
-  }, [visible]);
-  const sigueAhi = () => abierta.current && estaDelante();
+  const sigueAhi = useSigueAbierta(visible);
 
   /** Gives the flag with which to try again, if the instructor wants to. */
   async function insistir(error: unknown) {

@@ -15,7 +15,10 @@ const InicioClase = v.object({
 
 export type InicioClase = v.InferOutput<typeof InicioClase>;
 
-const Empezada = v.object({ ok: v.pipe(read.flag, v.value(true)) });
+const Empezada = v.pipe(
+  v.object({ ok: read.flag }),
+  v.check(({ ok }) => ok),
+);
 
 const inicioDe = (claseId: number) => path`/mobile/profesor/clases/${claseId}/inicio`;
 
