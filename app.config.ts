@@ -95,6 +95,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withUsageTexts', permissions.iosInfoPlist],
     './plugins/withOptionalCamera',
+    './plugins/withoutBackgroundFetch',
     ...(settings.webUrl.startsWith('http:') ? ['./plugins/withPlainHttp'] : []),
     [
       'expo-splash-screen',

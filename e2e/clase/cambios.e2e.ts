@@ -182,3 +182,48 @@ test('a failed load is no missing class; one that is missing leads to its day', 
   await app.open('/clase/999?fecha=2026-03-12');
   await expect(page).toHaveURL(/\/agenda\?dia=2026-03-12&t=\d+/);
 });
+
+test('a class opened by its day is copied, and an answer that comes after leaving takes no other screen away', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, enHoja, texto } = panelDe(page);
+  await app.prepare(PROFESOR);
+  await app.open(`/clase/${CLASES.siguiente}?fecha=2026-03-14`);
+  await boton('Copiar a otro día').click();
+  await expect(page.getByRole('dialog').getByText('14', { exact: true })).toBeVisible();
+  await expect(texto('HOY')).toBeHidden();
+  await page.getByRole('dialog').getByText('14', { exact: true }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Copiar/ })
+    .click();
+  await expect(texto('Copiada al sábado, 14 de marzo')).toBeVisible();
+
+  let responder = () => {};
+  const respuesta = new Promise<void>((resolve) => (responder = resolve));
+  await page.route('**/cancelar', (route) => respuesta.then(() => route.continue()));
+  await boton('Cancelar clase').click();
+  await page.getByLabel('Motivo de cancelación').fill('Lluvia');
+  await enHoja('Cancelar').click();
+  await enHoja('Cerrar').click();
+  await boton(/^Alumno Hugo/).click();
+  await expect(page).toHaveURL(/\/alumno\/502/);
+  responder();
+  await expect(texto('La clase ha sido cancelada.')).toBeVisible();
+  await page.clock.runFor(1000);
+  await expect(page).toHaveURL(/\/alumno\/502/);
+  expect(platform.sent('POST', `${CLASE}/cancelar`)).toHaveLength(1);
+});
+
+test('a class of which the platform says next to nothing', async ({ app, page, platform }) => {
+  const { boton, texto } = panelDe(page);
+  platform.fault({ path: AGENDA, answer: { status: 200, body: { clases: [{ id: '7', alumnos: null }] } } });
+  await app.prepare(PROFESOR);
+  await app.open('/clase/7');
+  await expect(texto('Sin asignar')).toBeVisible();
+  await expect(texto('Sin vehículo')).toBeVisible();
+  await boton('Firmar asistencia').click();
+  await expect(texto('Esta clase no tiene alumno asignado')).toBeVisible();
+});

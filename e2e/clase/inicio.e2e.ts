@@ -48,7 +48,7 @@ test('a class is started with GPS, loses its coverage, and ends with its route d
   platform.fault({ path: `${CLASE}/recorrido/mapa`, answer: { status: 500 } });
   await app.restoreNetwork();
   await expect(texto('Completo')).toBeVisible();
-  await expect(texto('1,3 km por GPS')).toBeVisible();
+  await expect(texto('1,2 km por GPS')).toBeVisible();
   await expect(page.locator('svg polyline[stroke="#1e3a5f"]')).toBeVisible();
   expect(llegados().flatMap(({ puntos }) => puntos)).toHaveLength(9);
 

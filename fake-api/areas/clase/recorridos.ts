@@ -32,14 +32,14 @@ export function longitud(traza: Punto[]) {
     .reduce((suma, [x, y], i) => suma + Math.hypot(x - puntos[i]![0], y - puntos[i]![1]), 0);
 }
 
-/** A round through town, in blocks to the east and to the north. */
+/** A round through town, in blocks to the west and to the north. */
 // prettier-ignore
 const VUELTA = [[0, 0], [0, 2], [2, 2], [2, 5], [5, 5], [6, 6], [9, 6], [9, 3], [7, 3], [7, 1], [4, 1], [4, 0], [1, 0]];
 
 const vuelta = (inicio: Date, fin: Date) =>
   VUELTA.map(([este, norte], i): Punto => [
-    40.4168 + norte! * 0.003,
-    -3.7038 + este! * 0.004,
+    40.4168 + norte! * 0.0018,
+    -3.7038 - este! * 0.0025,
     Math.round((+inicio + ((+fin - +inicio) * i) / (VUELTA.length - 1)) / 1000),
   ]);
 

@@ -1,12 +1,6 @@
-/**
- * What changes the state of a class. Each action tells its own outcome and ends the class's recording where it must,
- * also when the panel has gone meanwhile; those with a sheet then give whether they worked.
- */
+/** What changes the state of a class. Each action tells its own outcome, also when the panel has gone meanwhile. */
 import {
-  mensajeCancelacion,
   type RespuestaNoShow,
-  type SiguienteClase,
-  useCancelarClase,
   useConfirmarClase,
   useMarcarNoShow,
   useRevertirNoShow,
@@ -16,7 +10,6 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { avisarFallo } from './avisarFallo';
 
-const MOTIVO_MINIMO = 3;
 const AVISO_DEUDA_MS = 700;
 
 const FALLOS_NO_SHOW = {
@@ -30,14 +23,6 @@ const FALLOS_DESHACER = {
 
 const avisarSaldo = ({ saldo_restante }: RespuestaNoShow, titulo: string) =>
   showToast(`Saldo restante: ${saldo_restante ?? '—'}`, 'success', titulo);
-
-interface Anulacion {
-  motivo: string;
-  avisarWhatsapp: boolean;
-  /** The student's next class of the day, and whether to remind them of it. */
-  siguiente: SiguienteClase | null;
-  recordar: boolean;
-}
 
 export function useEstadoClase(claseId: number) {
   const confirmar = useConfirmarClase();
@@ -67,29 +52,7 @@ export function useEstadoClase(claseId: number) {
   };
 }
 
-export function useAnularClase(claseId: number) {
-  const cancelar = useCancelarClase();
-
-  async function handleCancelar({ motivo: escrito, avisarWhatsapp, siguiente, recordar }: Anulacion) {
-    const motivo = escrito.trim();
-    if (motivo.length < MOTIVO_MINIMO) {
-      showToast('Introduce al menos 3 caracteres', 'warning', 'Motivo requerido');
-      return false;
-    }
-    const recordatorioClaseId = recordar ? siguiente?.claseId : undefined;
-    return cancelar
-      .mutateAsync({ claseId, motivo, avisarWhatsapp, recordatorioClaseId })
-      .then((respuesta) => {
-        void finalizarCaptura(claseId, false);
-        const { texto, tipo } = mensajeCancelacion(respuesta, siguiente?.hora);
-        showToast(texto, tipo, 'Cancelada');
-        return true;
-      }, avisarFallo('No se pudo cancelar la clase'));
-  }
-
-  return { handleCancelar, cancelando: cancelar.isPending };
-}
-
+/** Its handler gives whether the class was marked. */
 export function useMarcarNoPresentado(claseId: number) {
   const marcar = useMarcarNoShow();
 

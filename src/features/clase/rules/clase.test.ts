@@ -1,7 +1,8 @@
 import type { Clase } from '@/features/agenda';
 
 import { controlesDe } from './controles';
-import { leerKmSalida, sePuedeEmpezar } from './inicio';
+import { sePuedeEmpezar } from './inicio';
+import { leerKmSalida } from './km';
 import { duracionesCon, eleccionDe, reprogramacionDe } from './reprogramacion';
 
 const a = (hora: string, dia = 10) => Date.parse(`2026-03-${dia}T${hora}:00+01:00`);

@@ -34,6 +34,8 @@ interface HojaProps {
   loading?: boolean;
   /** False where a stray tap beside the sheet would cost what was typed in it. */
   backdropCloses?: boolean;
+  /** It may reach up to the status bar: for a form that would else be cut off just before its end. */
+  tall?: boolean;
 }
 
 /**
@@ -55,12 +57,13 @@ export function Hoja({
   scrollRef,
   loading = false,
   backdropCloses = true,
+  tall = false,
 }: HojaProps) {
   const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const scrollEnabled = useScrollLibre();
-  const maxHeight = Math.min(height * 0.9, height - top);
+  const maxHeight = tall ? height - top - space.s : Math.min(height * 0.9, height - top);
 
   function close() {
     if (!loading) onClose();

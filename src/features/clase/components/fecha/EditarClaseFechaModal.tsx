@@ -53,6 +53,7 @@ function HojaFecha({
   return (
     <Hoja
       visible={visible}
+      tall
       title="Editar clase"
       onClose={onClose}
       footer={

@@ -14,11 +14,12 @@ import { HojaEmpezar } from './HojaEmpezar';
 interface EmpezarClaseCardProps extends ClaseAEmpezar {
   claseId: number;
   ahora: number;
+  onEmpezada: () => void;
   onFirmar: () => void;
 }
 
 /** Starts a class when its time has come, and shows how it goes from then on. */
-export function EmpezarClaseCard({ claseId, ahora, onFirmar, ...clase }: EmpezarClaseCardProps) {
+export function EmpezarClaseCard({ claseId, ahora, onEmpezada, onFirmar, ...clase }: EmpezarClaseCardProps) {
   const { data: inicio } = useInicioClase(claseId, tieneInicio(clase));
   const grabaAqui = useRecorridoStore((state) => grabacionActivaDe(claseId, state));
   const [abierta, setAbierta] = useState(false);
@@ -68,6 +69,7 @@ export function EmpezarClaseCard({ claseId, ahora, onFirmar, ...clase }: Empezar
         onEmpezada={() => {
           setAbierta(false);
           setOfreceFirma(true);
+          onEmpezada();
         }}
       />
     </>

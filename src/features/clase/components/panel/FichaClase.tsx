@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
 
 import { type Clase, hasFirma, instanteMs, parseAsistencia } from '@/features/agenda';
 import { recorridoEnElTelefono, useRecorridoStore } from '@/features/recorrido';
@@ -21,6 +21,7 @@ import { AsistenciaFirmadaCard } from './AsistenciaFirmadaCard';
 import { BarraAcciones } from './BarraAcciones';
 import { BotonesEstado } from './BotonesEstado';
 import { CabeceraClase } from './CabeceraClase';
+import { CopiaDeClase } from './CopiaDeClase';
 import { DatosClase } from './DatosClase';
 import { HojaAnular } from './HojaAnular';
 import { HojaNoPresentado } from './HojaNoPresentado';
@@ -28,6 +29,9 @@ import { HojaRecogida } from './HojaRecogida';
 import { HojaVehiculo } from './HojaVehiculo';
 
 type Hoja = 'fecha' | 'vehiculo' | 'recogida' | 'copiar' | 'anular' | 'noPresentado';
+
+/** By then the started class has been laid out. */
+const TRAS_EMPEZAR_MS = 250;
 
 interface FichaClaseProps {
   clase: Clase;
@@ -55,6 +59,10 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
   const cerrar = (hoja: Hoja) => () => setAbierta((una) => (una === hoja ? null : una));
   const hoja = (cual: Hoja) => ({ visible: abierta === cual, onClose: cerrar(cual) });
 
+  // On a small phone the started class, and its offer to sign, come up below the fold.
+  const columna = useRef<ScrollView>(null);
+  const verElFinal = () => setTimeout(() => columna.current?.scrollToEnd(), TRAS_EMPEZAR_MS);
+
   function firmar() {
     if (clase.alumnos.length > 0) onAsistencia();
     else showToast('Esta clase no tiene alumno asignado', 'warning', 'Sin alumno');
@@ -67,6 +75,7 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
   return (
     <>
       <Pantalla
+        scrollRef={columna}
         background={slate[100]}
         contentStyle={styles.columna}
         footer={
@@ -100,6 +109,7 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
           inicioMs={instanteMs(clase.fecha_hora_inicio)}
           finMs={instanteMs(clase.fecha_hora_fin)}
           ahora={ahora}
+          onEmpezada={verElFinal}
           onFirmar={onAsistencia}
         />
         <BotonesEstado
@@ -117,7 +127,8 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
       <CadaApertura visible={abierta === 'recogida'}>
         <HojaRecogida clase={clase} {...hoja('recogida')} />
       </CadaApertura>
-      <HojaAnular claseId={claseId} {...hoja('anular')} onAnulada={props.onAnulada} />
+      <CopiaDeClase clase={clase} busqueda={busqueda} {...hoja('copiar')} />
+      <HojaAnular clase={clase} {...hoja('anular')} onAnulada={props.onAnulada} />
       <HojaNoPresentado claseId={claseId} {...hoja('noPresentado')} onMarcado={props.onNoPresentado} />
     </>
   );

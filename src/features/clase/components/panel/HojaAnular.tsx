@@ -1,35 +1,46 @@
 import { useState } from 'react';
 
-import { RecordatorioSiguienteCheck, useSiguienteMismoDia } from '@/features/agenda';
+import {
+  type Clase,
+  RecordatorioSiguienteCheck,
+  useAnularClase,
+  useSiguienteMismoDia,
+} from '@/features/agenda';
 import { Text } from '@/shared/ui/basics/Text';
+import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { FilaCasilla } from '@/shared/ui/forms/FilaCasilla';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 
-import { useAnularClase } from '../../hooks/useAccionesClase';
 import { PieHoja } from './PieHoja';
 
+const MOTIVO_MINIMO = 3;
+
 interface HojaAnularProps {
-  claseId: number;
+  clase: Clase;
   visible: boolean;
   onClose: () => void;
   onAnulada: () => void;
 }
 
 /** The motive and the notice stay as they were left; the reminder is ticked anew at each opening. */
-export function HojaAnular({ claseId, visible, onClose, onAnulada }: HojaAnularProps) {
+export function HojaAnular({ clase, visible, onClose, onAnulada }: HojaAnularProps) {
   const [motivo, setMotivo] = useState('');
   const [avisarWhatsapp, setAvisarWhatsapp] = useState(false);
   const [recordar, setRecordar] = useState(true);
-  const siguiente = useSiguienteMismoDia(visible ? claseId : null).data ?? null;
-  const { handleCancelar, cancelando } = useAnularClase(claseId);
-  if (!visible && !recordar) setRecordar(true);
-
-  async function cancelar() {
-    if (!(await handleCancelar({ motivo, avisarWhatsapp, siguiente, recordar }))) return;
+  const siguiente = useSiguienteMismoDia(visible ? clase.id : null).data ?? null;
+  const { anular, anulando } = useAnularClase(clase, () => {
     setMotivo('');
     onClose();
     onAnulada();
+  });
+  if (!visible && !recordar) setRecordar(true);
+
+  function handleCancelar() {
+    const escrito = motivo.trim();
+    if (escrito.length < MOTIVO_MINIMO)
+      showToast('Introduce al menos 3 caracteres', 'warning', 'Motivo requerido');
+    else anular({ motivo: escrito, avisarWhatsapp, recordar: recordar ? siguiente : null });
   }
 
   return (
@@ -42,8 +53,8 @@ export function HojaAnular({ claseId, visible, onClose, onAnulada }: HojaAnularP
           danger
           text="Cancelar"
           busyText="Cancelando…"
-          busy={cancelando}
-          onPress={() => void cancelar()}
+          busy={anulando}
+          onPress={handleCancelar}
           onClose={onClose}
         />
       }

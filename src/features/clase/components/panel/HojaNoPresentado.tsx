@@ -33,6 +33,7 @@ export function HojaNoPresentado({ claseId, visible, onClose, onMarcado }: HojaN
     <Hoja
       visible={visible}
       title="Marcar como no presentado"
+      backdropCloses={false}
       onClose={cerrar}
       footer={
         <PieHoja

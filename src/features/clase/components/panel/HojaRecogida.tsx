@@ -8,8 +8,6 @@ import { Hoja } from '@/shared/ui/layers/Hoja';
 import { avisarFallo } from '../../hooks/avisarFallo';
 import { PieHoja } from './PieHoja';
 
-const TITULO = 'Recogida / ubicación';
-
 interface HojaRecogidaProps {
   clase: Clase;
   visible: boolean;
@@ -32,7 +30,8 @@ export function HojaRecogida({ clase, visible, onClose }: HojaRecogidaProps) {
   return (
     <Hoja
       visible={visible}
-      title={TITULO}
+      title="Recogida / ubicación"
+      backdropCloses={false}
       onClose={onClose}
       footer={
         <PieHoja text="Guardar" busyText="Guardando…" busy={isPending} onPress={guardar} onClose={onClose} />

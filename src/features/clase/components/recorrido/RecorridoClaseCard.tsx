@@ -27,7 +27,7 @@ export function RecorridoClaseCard({ claseId }: { claseId: number }) {
       <View style={styles.fila}>
         <View style={styles.titulo}>
           <Icono name="map" color={slate[500]} />
-          <Text strong accessibilityRole="header">
+          <Text strong accessibilityRole="header" style={styles.encoge}>
             Recorrido de la clase
           </Text>
         </View>
@@ -60,9 +60,14 @@ export function RecorridoClaseCard({ claseId }: { claseId: number }) {
 function Dibujo({ claseId, recorrido }: { claseId: number; recorrido: Recorrido }) {
   const mapa = useRecorridoMapa(claseId, recorrido);
   const [ilegible, setIlegible] = useState<string>();
-  const width = Math.min(useWindowDimensions().width - 64, ANCHO_MAXIMO);
+  // Beside the agenda the card is narrower than the window.
+  const [sitio, setSitio] = useState(ANCHO_MAXIMO);
+  const width = Math.min(useWindowDimensions().width - 64, sitio, ANCHO_MAXIMO);
   return (
-    <View style={styles.dibujo}>
+    <View
+      style={styles.dibujo}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && setSitio(nativeEvent.layout.width)}
+    >
       {mapa && mapa !== ilegible ? (
         <Imagen
           source={{ uri: mapa }}
@@ -84,11 +89,11 @@ const styles = StyleSheet.create({
   card: { gap: space.m },
   fila: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: space.xs,
   },
-  titulo: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  dibujo: { alignSelf: 'center', overflow: 'hidden', borderRadius: radius.s, backgroundColor: slate[50] },
+  encoge: { flexShrink: 1 },
+  titulo: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
+  dibujo: { alignItems: 'center', overflow: 'hidden', borderRadius: radius.s, backgroundColor: slate[50] },
 });
