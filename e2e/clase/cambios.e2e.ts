@@ -199,7 +199,8 @@ test('a class opened by its day is copied, and an answer that comes after leavin
     .getByRole('dialog')
     .getByRole('button', { name: /^Copiar/ })
     .click();
-  await expect(texto('Copiada al sábado, 14 de marzo')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(platform.sent('POST', `${CLASE}/copiar`)).toMatchObject([{ body: { fecha_destino: '2026-03-14' } }]);
 
   let responder = () => {};
   const respuesta = new Promise<void>((resolve) => (responder = resolve));

@@ -27,10 +27,9 @@ export function CopiaDeClase({ clase, busqueda, visible, onClose }: CopiaDeClase
       consulta={agenda}
       hoy={hoy}
       onClose={onClose}
-      onCopySuccess={({ fecha_hora_inicio }) => {
-        onClose();
-        showToast(`Copiada al ${formatPgFechaLarga(fecha_hora_inicio)}`, 'success', 'Clase copiada');
-      }}
+      onCopySuccess={({ fecha_hora_inicio }) =>
+        showToast(`Copiada al ${formatPgFechaLarga(fecha_hora_inicio)}`, 'success', 'Clase copiada')
+      }
     />
   );
 }
