@@ -24,6 +24,7 @@ test('the tabs show what waits, and the vehicles tab goes to the most urgent not
   await app.open();
   await expect(page.getByText('7 asignados')).toBeVisible();
   await expect(tab('Alumnos')).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Bolsa, \d candidatos$/ })).toHaveText(/\dBolsa$/);
   await tab('Vehículos').click();
   await expect(page).toHaveURL(/\/vehiculos$/);
 

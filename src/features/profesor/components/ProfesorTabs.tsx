@@ -2,8 +2,10 @@ import { Tabs, useRouter } from 'expo-router';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 
 import { useAlumnosNuevos } from '@/features/agenda';
+import { BOLSA_COLOR, useBolsaEstado } from '@/features/bolsa';
 import { UserAvatarChip } from '@/features/cuenta';
 import { tieneAvisoFijo, useAvisosVehiculos } from '@/features/vehiculos';
+import { contar } from '@/shared/format/texto';
 import { useTabBar } from '@/shared/navigation/useTabBar';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { IconoCoche } from '@/shared/ui/basics/IconoCoche';
@@ -40,6 +42,8 @@ export function ProfesorTabs() {
   const bar = useTabBar(tone.navy);
   const { nuevos } = useAlumnosNuevos();
   const { avisos } = useAvisosVehiculos();
+  const bolsa = useBolsaEstado().data;
+  const candidatos = bolsa?.candidatos_pendientes ?? 0;
 
   function irAlAvisoFijo(press: { preventDefault(): void }) {
     const fijos = avisos.filter(({ cerrable }) => !cerrable);
@@ -65,12 +69,24 @@ export function ProfesorTabs() {
         options={tab('coche', 'Vehículos', 'Mis vehículos', tieneAvisoFijo(avisos) && AVISO_FIJO)}
         listeners={{ tabPress: irAlAvisoFijo }}
       />
-      <Tabs.Screen name="bolsa" options={tab('briefcase', 'Bolsa', 'Bolsa')} />
+      <Tabs.Screen
+        name="bolsa"
+        options={{
+          ...tab('briefcase', 'Bolsa', 'Bolsa'),
+          href: bolsa?.adherido ? undefined : null,
+          tabBarActiveTintColor: BOLSA_COLOR,
+          headerTintColor: BOLSA_COLOR,
+          tabBarBadge: candidatos > 99 ? '99+' : candidatos > 0 ? candidatos : undefined,
+          tabBarBadgeStyle: styles.candidatos,
+          tabBarAccessibilityLabel: candidatos > 0 ? `Bolsa, ${contar(candidatos, 'candidato')}` : 'Bolsa',
+        }}
+      />
     </Tabs>
   );
 }
 
 const styles = StyleSheet.create({
+  candidatos: { color: tone.white, backgroundColor: signal.bad },
   punto: {
     position: 'absolute',
     top: -3,
