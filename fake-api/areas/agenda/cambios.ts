@@ -24,7 +24,10 @@ export function cambios(on: On, { now }: Context, modelo: Modelo) {
     conClase(modelo, (clase, { body }) => {
       const franja = destino(clase, body, body.duracion_min);
       if (!franja) return DESTINO_INVALIDO;
-      if (cerrada(clase)) return rechazo(409, 'SOLO_LECTURA', 'La clase está firmada o bloqueada.');
+      // A class that was given may still be put down to the vehicle in which it was.
+      const soloVehiculo = 'vehiculo_id' in body && +franja.inicio === +clase.inicio;
+      if (cerrada(clase) && !soloVehiculo)
+        return rechazo(409, 'SOLO_LECTURA', 'La clase está firmada o bloqueada.');
       const cambiada = {
         ...clase,
         ...franja,
