@@ -1,18 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { telefonoHref } from '@/shared/format/telefono';
-import { externalLinks } from '@/shared/native-safe/external-links';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { IconoWhatsApp } from '@/shared/ui/basics/IconoWhatsApp';
 import { Text } from '@/shared/ui/basics/Text';
-import { showToast } from '@/shared/ui/feedback/showToast';
+import { llamar } from '@/shared/ui/feedback/llamar';
 import { space, tone, touchTarget } from '@/shared/ui/theme/tokens';
-
-const llamar = (telefono: string) =>
-  externalLinks
-    .open(telefonoHref(telefono))
-    .catch(() => showToast('No se pudo abrir el teléfono.', 'error', 'Error'));
 
 interface ViaProps {
   icono: ReactNode;

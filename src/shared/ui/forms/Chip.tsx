@@ -12,15 +12,17 @@ interface ChipProps {
   label?: string;
   /** Its fill while it is selected, when that is not the area's accent. */
   accent?: string;
+  /** Several of its row can be chosen at once. */
+  multiple?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of many values, of which one is chosen: an hour, a length. For two to four there is `Pastillas`. */
-export function Chip({ children, selected, onPress, label, accent, style }: ChipProps) {
+export function Chip({ children, selected, onPress, label, accent, multiple = false, style }: ChipProps) {
   const fill = useAccent(accent);
   return (
     <Pressable
-      accessibilityRole="radio"
+      accessibilityRole={multiple ? 'checkbox' : 'radio'}
       accessibilityLabel={label}
       aria-checked={selected}
       onPress={onPress}

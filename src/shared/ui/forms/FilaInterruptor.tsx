@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, Switch, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono, type NombreIcono } from '../basics/Icono';
 import { Text } from '../basics/Text';
-import { useAccent } from '../theme/Accent';
 import { slate, space, tone, touchTarget } from '../theme/tokens';
+import { Interruptor } from './Interruptor';
 
 interface FilaInterruptorProps {
   label: string;
@@ -19,9 +19,6 @@ interface FilaInterruptorProps {
   accessibilityLabel?: string;
 }
 
-// A browser would paint the knob of a switch that is on in a green of its own.
-const KNOB = { thumbColor: tone.white, activeThumbColor: tone.white };
-
 /** Yes or no. The whole row takes the tap; a screen reader meets the switch alone. */
 export function FilaInterruptor({
   label,
@@ -33,7 +30,6 @@ export function FilaInterruptor({
   accent,
   accessibilityLabel = label,
 }: FilaInterruptorProps) {
-  const on = useAccent(accent);
   return (
     <View style={styles.row}>
       <Pressable
@@ -53,14 +49,12 @@ export function FilaInterruptor({
           ) : null}
         </View>
       </Pressable>
-      <Switch
-        {...KNOB}
-        accessibilityLabel={accessibilityLabel}
+      <Interruptor
+        label={accessibilityLabel}
         value={value}
-        onValueChange={onChange}
+        onChange={onChange}
         disabled={disabled}
-        trackColor={{ false: slate[300], true: on }}
-        ios_backgroundColor={slate[300]}
+        accent={accent}
       />
     </View>
   );

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { Text } from '../basics/Text';
 import { useAccent } from '../theme/Accent';
-import { radius, slate, space, touchTarget } from '../theme/tokens';
+import { pistaPastillas } from './pistaPastillas';
 
 interface PastillasProps<Valor extends string> {
   /** What is chosen here, in words: for a screen reader. */
@@ -26,14 +26,14 @@ export function Pastillas<Valor extends string>({
 }: PastillasProps<Valor>) {
   const accent = useAccent();
   return (
-    <View style={styles.fila} accessibilityRole={tabs ? 'tablist' : 'radiogroup'} aria-label={label}>
+    <View style={pistaPastillas.fila} accessibilityRole={tabs ? 'tablist' : 'radiogroup'} aria-label={label}>
       {options.map(([uno, palabra]) => (
         <Pressable
           key={uno}
           accessibilityRole={tabs ? 'tab' : 'radio'}
           {...(tabs ? { 'aria-selected': uno === value } : { 'aria-checked': uno === value })}
           onPress={() => onChange(uno)}
-          style={[styles.pastilla, uno === value && { backgroundColor: accent }]}
+          style={[pistaPastillas.pastilla, uno === value && { backgroundColor: accent }]}
         >
           <Text strong variant="caption" tone={uno === value ? 'white' : 'muted'}>
             {palabra}
@@ -43,20 +43,3 @@ export function Pastillas<Valor extends string>({
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  fila: {
-    flexDirection: 'row',
-    gap: space.xs,
-    padding: 2,
-    borderRadius: radius.m,
-    backgroundColor: slate[100],
-  },
-  pastilla: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: touchTarget,
-    borderRadius: radius.s,
-  },
-});

@@ -12,23 +12,31 @@ interface VentanaProps {
   onClose: () => void;
   /** Names it for a screen reader. */
   label: string;
+  /** False where a stray tap beside the card would cost what was typed in it. */
+  backdropCloses?: boolean;
   children: ReactNode;
 }
 
 /** A small card in the middle of the dimmed screen, or of what the keyboard leaves of it. */
-export function Ventana({ visible, onClose, label, children }: VentanaProps) {
+export function Ventana({ visible, onClose, label, backdropCloses = true, children }: VentanaProps) {
   const { open, progress, onLayout } = useDeslizar(visible);
   return (
     <Capa visible={open} onBack={visible ? onClose : undefined} label={label}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <KeyboardSpace style={styles.fill}>
           <View style={styles.screen}>
-            <Pressable style={StyleSheet.absoluteFill} onPress={onClose} aria-hidden tabIndex={-1} />
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              onPress={onClose}
+              disabled={!backdropCloses}
+              aria-hidden
+              tabIndex={-1}
+            />
             <View style={styles.card} onLayout={onLayout} accessibilityViewIsModal>
               {children}
             </View>
           </View>
-        </KeyboardSpace>{' '}
+        </KeyboardSpace>
       </Animated.View>
     </Capa>
   );

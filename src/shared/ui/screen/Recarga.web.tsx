@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 
 import { Icono } from '../basics/Icono';
-import { accent, tone } from '../theme/tokens';
+import { useAccent } from '../theme/Accent';
+import { tone } from '../theme/tokens';
 
 const SIZE = 36;
 
@@ -20,6 +21,7 @@ const SIZE = 36;
 export function Recarga({ refreshing, onRefresh, children, style }: RefreshControlProps) {
   const [near, setNear] = useState(false);
   const [focused, setFocused] = useState(false);
+  const accent = useAccent();
   const inUse = near || focused;
 
   function follow({ nativeEvent, currentTarget }: PointerEvent) {

@@ -5,7 +5,7 @@ import { tone } from '@/shared/ui/theme/tokens';
 import { VERDE_AULA } from '../../colores';
 import { porcentajeMeta } from '../../rules/progreso';
 import type { PanelGamificacion } from '../../services/gamificacion';
-import { Barra } from '../Barra';
+import { Barra } from '@/shared/ui/basics/Barra';
 import { Tarjeta } from '../Tarjeta';
 
 const CUMPLIDA = (
@@ -18,7 +18,7 @@ export function TarjetaMeta({ panel }: { panel: PanelGamificacion }) {
   const { xpHoy, metaDiaria, metaCumplida } = panel;
   return (
     <Tarjeta icon="target" titulo="Meta de hoy" insignia={metaCumplida && CUMPLIDA}>
-      <Barra porcentaje={porcentajeMeta(panel)} color={VERDE_AULA} label="Meta de hoy" />
+      <Barra percent={porcentajeMeta(panel)} color={VERDE_AULA} label="Meta de hoy" />
       <Text variant="caption" tone="muted">{`${xpHoy}/${metaDiaria} XP`}</Text>
     </Tarjeta>
   );

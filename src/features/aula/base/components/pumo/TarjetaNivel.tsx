@@ -7,7 +7,7 @@ import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { posePumo } from '../../rules/progreso';
 import type { PanelGamificacion } from '../../services/gamificacion';
-import { Barra } from '../Barra';
+import { Barra } from '@/shared/ui/basics/Barra';
 import { PumoPose } from './PumoPose';
 
 export function TarjetaNivel({ panel }: { panel: PanelGamificacion }) {
@@ -22,7 +22,12 @@ export function TarjetaNivel({ panel }: { panel: PanelGamificacion }) {
           <Text strong tone="muted">{`${xpTotal} XP totales`}</Text>
         </View>
       </View>
-      <Barra porcentaje={progresoPct} color={KovriColors.blue} fondo={tone.white} label={`Nivel ${nivel}`} />
+      <Barra
+        percent={progresoPct}
+        color={KovriColors.blue}
+        background={tone.white}
+        label={`Nivel ${nivel}`}
+      />
       <Text variant="caption" tone="muted">
         {`${xpEnNivel}/${xpEnNivel + xpRestante} XP · faltan ${xpRestante} para el nivel ${nivel + 1}`}
       </Text>

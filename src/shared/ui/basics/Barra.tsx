@@ -1,21 +1,26 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
+import { slate } from '../theme/tokens';
+
 interface BarraProps {
   /** 0 to 100. */
-  porcentaje: number;
+  percent: number;
   color: string;
   /** Of the track, below the filled part. */
-  fondo?: string;
+  background?: string;
   label: string;
+  /** What a screen reader counts, when that is not the percentage. */
+  steps?: { now: number; max: number };
+  thin?: boolean;
 }
 
 /** A bar that grows to its new length, so that progress is seen to happen. */
-export function Barra({ porcentaje, color, fondo = '#e2e8f0', label }: BarraProps) {
-  const [largo] = useState(() => new Animated.Value(0));
+export function Barra({ percent, color, background = slate[200], label, steps, thin = false }: BarraProps) {
+  const [length] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const toValue = Math.min(100, Math.max(0, porcentaje));
-    const growth = Animated.timing(largo, {
+    const toValue = Math.min(100, Math.max(0, percent));
+    const growth = Animated.timing(length, {
       toValue,
       duration: 600,
       easing: Easing.out(Easing.cubic),
@@ -23,17 +28,17 @@ export function Barra({ porcentaje, color, fondo = '#e2e8f0', label }: BarraProp
     });
     growth.start();
     return () => growth.stop();
-  }, [largo, porcentaje]);
-  const width = largo.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
+  }, [length, percent]);
+  const width = length.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (
     <View
       accessible
       role="progressbar"
       aria-label={label}
       aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={porcentaje}
-      style={[styles.track, { backgroundColor: fondo }]}
+      aria-valuemax={steps?.max ?? 100}
+      aria-valuenow={steps?.now ?? percent}
+      style={[styles.track, thin && styles.thin, { backgroundColor: background }]}
     >
       <Animated.View style={[styles.done, { backgroundColor: color, width }]} />
     </View>
@@ -42,5 +47,6 @@ export function Barra({ porcentaje, color, fondo = '#e2e8f0', label }: BarraProp
 
 const styles = StyleSheet.create({
   track: { height: 12, borderRadius: 6, overflow: 'hidden' },
+  thin: { height: 6 },
   done: { height: '100%', borderRadius: 6 },
 });
