@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-import type { Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 
 import { vehiculos } from '../../fake-api/areas/vehiculos';
 import type { Platform, SentRequest } from '../../fake-api/platform';
@@ -32,24 +32,19 @@ export async function teclearKm(page: Page, km: string) {
 export const partes = (request: SentRequest | undefined) =>
   request?.form.map(({ name, filename, text }) => `${name}=${filename?.replace(/_\d{13}/, '') ?? text}`);
 
-/** Keeps the answer to the next POST back until the returned function is called; that settles once the page has it. */
-export async function retener(page: Page, ruta: string, json?: object) {
-  let soltar = () => {};
-  let entregada: Promise<unknown> | undefined;
-  const suelta = new Promise<void>((resolve) => (soltar = resolve));
-  await page.route(
-    `**${ruta}`,
-    async (route) => {
-      entregada = page.waitForEvent('requestfinished', (request) => request === route.request());
-      await suelta;
-      await (json
-        ? route.fulfill({ json, headers: { 'access-control-allow-origin': '*' } })
-        : route.continue());
-    },
-    { times: 1 },
-  );
+/**
+ * Keeps the next request to a path waiting until the returned function is called, which settles once the page has the
+ * answer: the platform's own, the body given here, or none.
+ */
+export async function retener(page: Page, ruta: string, respuesta?: object | 'sin respuesta') {
+  let retenida: Route;
+  await page.route(`**${ruta}`, (route) => void (retenida = route), { times: 1 });
   return async () => {
-    soltar();
-    await entregada;
+    await expect.poll(() => Boolean(retenida)).toBe(true);
+    if (respuesta === 'sin respuesta') return retenida.abort();
+    await (respuesta
+      ? retenida.fulfill({ json: respuesta, headers: { 'access-control-allow-origin': '*' } })
+      : retenida.continue());
+    await (await retenida.request().response())?.finished();
   };
 }

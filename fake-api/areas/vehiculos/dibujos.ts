@@ -20,7 +20,7 @@ export const fotoDeCoche = (color: string) =>
     800,
     220,
     `<rect width="800" height="220" fill="#dbeafe"/><path d="M0 120Q150 70 330 112T800 96V160H0Z" fill="#bcd9b4"/><rect y="150" width="800" height="70" fill="#94a3b8"/>
-    <g transform="translate(200 -4)"><rect x="172" y="34" width="26" height="24" rx="3" fill="#004b93"/>${letras(185, 53, 20, '#fff', 'L')}
+    <g transform="translate(230 24) scale(.85)"><rect x="172" y="34" width="26" height="24" rx="3" fill="#004b93"/>${letras(185, 53, 20, '#fff', 'L')}
     <path d="M70 142V108Q74 88 100 66Q110 58 130 58H214Q232 58 246 70L276 96Q322 102 332 118V142Q332 148 324 148H76Q70 148 70 142Z" fill="${color}"/>
     <path d="M104 94L120 72Q124 68 132 68H172V94ZM180 68H212Q226 68 236 77L256 94H180Z" fill="#e0f2fe"/>
     <rect x="312" y="112" width="18" height="8" rx="4" fill="#fef9c3"/>${rueda(122)}${rueda(282)}</g>`,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WEB_URL } from '@/shared/api/env';
@@ -46,11 +47,23 @@ export const CabeceraFicha = ({ vehiculo, detalle }: CabeceraFichaProps) => (
         <Papeles vehiculo={vehiculo} acciones={detalle?.acciones} />
       </View>
     </Card>
-    {vehiculo.foto_url ? (
-      <Imagen source={{ uri: WEB_URL + vehiculo.foto_url }} contentFit="cover" style={styles.foto} />
-    ) : null}
+    {vehiculo.foto_url ? <Foto key={vehiculo.foto_url} ruta={vehiculo.foto_url} /> : null}
   </>
 );
+
+/** Without coverage it leaves no empty frame. */
+function Foto({ ruta }: { ruta: string }) {
+  const [fallo, setFallo] = useState(false);
+  if (fallo) return null;
+  return (
+    <Imagen
+      source={{ uri: WEB_URL + ruta }}
+      contentFit="cover"
+      onError={() => setFallo(true)}
+      style={styles.foto}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   identidad: { alignItems: 'center', paddingTop: space.s },

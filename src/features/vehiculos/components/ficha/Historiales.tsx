@@ -14,6 +14,13 @@ import { type Renglon, renglonesDe } from './renglonesDe';
 
 const ESPERA_SECCION_MS = 350;
 
+/** `scrollToIndex` measures the rows on its way, but stops short of the list's end: the last bit is done by hand. */
+async function llevarA(lista: FlashListRef<Renglon>, index: number) {
+  await lista.scrollToIndex({ index, animated: true });
+  const y = lista.getLayout(index)?.y;
+  if (y !== undefined) lista.scrollToOffset({ offset: lista.getFirstItemOffset() + y, animated: true });
+}
+
 interface HistorialesProps {
   vehiculoId: number;
   detalle: UseQueryResult<VehiculoDetalle>;
@@ -66,7 +73,7 @@ export function Historiales({ vehiculoId, detalle, seccion, cabecera, onTicket }
     const index = renglones.findIndex(({ key, tipo }) => tipo === 'titulo' && key === seccion);
     if (index < 0) return;
     setFase('llevada');
-    void lista.current?.scrollToIndex({ index, animated: true });
+    if (lista.current) void llevarA(lista.current, index);
   });
   // A history that arrives meanwhile moves the sections below it: the wait begins again.
   useEffect(() => {

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Casilla } from '@/shared/ui/forms/Casilla';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
@@ -24,10 +26,12 @@ interface FormularioItvProps {
   informe: InformeItv;
   matricula: string;
   hoy: string;
+  /** Where in the form the question about an earlier inspection has come up. */
+  onPregunta: (y: number) => void;
 }
 
 /** What was read on an ITV report, to be checked against the paper. */
-export function FormularioItv({ informe, matricula, hoy }: FormularioItvProps) {
+export function FormularioItv({ informe, matricula, hoy, onPregunta }: FormularioItvProps) {
   const { lectura, noEsInforme, form, cambiar, ultima } = informe;
   const aRevisar = camposARevisar(noEsInforme ? null : lectura);
   const marca = (campo: CampoItv) => (aRevisar.includes(campo) ? 'revisar' : undefined);
@@ -54,7 +58,7 @@ export function FormularioItv({ informe, matricula, hoy }: FormularioItvProps) {
         </>
       ) : null}
       {ultima === null ? null : (
-        <>
+        <View onLayout={({ nativeEvent }) => onPregunta(nativeEvent.layout.y)}>
           <LineaAviso tone="danger">
             {`La última inspección registrada es del ${ultima} y esta (${form.fechaInspeccion || '?'}) es anterior. Lo normal es el año mal leído: corrígelo arriba, o confirma que es una inspección antigua.`}
           </LineaAviso>
@@ -63,7 +67,7 @@ export function FormularioItv({ informe, matricula, hoy }: FormularioItvProps) {
             value={form.anteriorConfirmada}
             onChange={(anteriorConfirmada) => cambiar({ anteriorConfirmada })}
           />
-        </>
+        </View>
       )}
       <Pareja>
         <Campo

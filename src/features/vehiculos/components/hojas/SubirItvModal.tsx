@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
@@ -28,15 +28,16 @@ export const SubirItvModal = (props: SubirItvModalProps) => (
 function Revision(props: SubirItvModalProps) {
   const { visible, matriculaVehiculo, onClose, onRepetirFoto } = props;
   const informe = useInformeItv(props);
-  const { leyendo, enviando, noEsInforme, ultima, fallo } = informe;
+  const { leyendo, enviando, noEsInforme, fallo } = informe;
   const hoy = useHoy();
   const motivo = informe.motivoEl(hoy);
 
-  // The question about an earlier inspection comes up at the top of the form.
+  // The question about an earlier inspection comes up in the form, perhaps out of sight.
   const scroll = useRef<ScrollView>(null);
+  const [pregunta, setPregunta] = useState<number | null>(null);
   useEffect(() => {
-    if (ultima !== null && fallo) scroll.current?.scrollTo({ y: 0 });
-  }, [ultima, fallo]);
+    if (pregunta !== null && fallo) scroll.current?.scrollTo({ y: pregunta });
+  }, [pregunta, fallo]);
 
   const pie = (
     <>
@@ -82,7 +83,7 @@ function Revision(props: SubirItvModalProps) {
       {leyendo ? (
         <Cargando text="Leyendo el informe…" />
       ) : (
-        <FormularioItv informe={informe} matricula={matriculaVehiculo} hoy={hoy} />
+        <FormularioItv informe={informe} matricula={matriculaVehiculo} hoy={hoy} onPregunta={setPregunta} />
       )}
     </Hoja>
   );

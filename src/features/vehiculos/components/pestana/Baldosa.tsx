@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Card } from '@/shared/ui/basics/Card';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
-import { slate, space, tone } from '@/shared/ui/theme/tokens';
+import { fontSize, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 interface BaldosaProps {
   label: string;
@@ -19,8 +19,9 @@ interface BaldosaProps {
   children?: ReactNode;
 }
 
-/** So many characters fit on the narrowest phone. A browser does not shrink a longer text by itself. */
-const CABEN = 13;
+/** A browser does not shrink a text by itself. Of half the window, margins take 48 points; a letter is 0.54 of its size wide. */
+const letraPara = (texto: string, ventana: number) =>
+  Math.min(fontSize.headline, (ventana / 2 - 48) / (texto.length * 0.54));
 
 /** One figure of a vehicle, in half a row. */
 export function Baldosa({
@@ -33,6 +34,7 @@ export function Baldosa({
   accion,
   children,
 }: BaldosaProps) {
+  const { width } = useWindowDimensions();
   const tarjeta = (
     <Card variant="outlined" padding="none" style={styles.tarjeta}>
       <View style={styles.contenido}>
@@ -50,12 +52,11 @@ export function Baldosa({
           ) : null}
         </View>
         <Text
-          variant={valor.length > CABEN ? 'caption' : 'headline'}
-          strong
+          variant="headline"
           figures
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[styles.valor, { color }]}
+          style={{ color, fontSize: letraPara(valor, width) }}
         >
           {valor}
         </Text>
@@ -90,5 +91,4 @@ const styles = StyleSheet.create({
     columnGap: space.xs,
   },
   nombre: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: space.xs },
-  valor: { lineHeight: 24 },
 });

@@ -61,8 +61,9 @@ export function Carrusel({ vehiculos, index, onIndexChange, width }: CarruselPro
         // Before its pages are laid out it cannot go to one.
         onContentSizeChange={() => scroll.current?.scrollTo({ x: index * width, animated: false })}
       >
-        {vehiculos.map((vehiculo) => (
-          <VehiculoSlide key={vehiculo.id_vehiculo} vehiculo={vehiculo} width={width} />
+        {/* By position: a browser would follow a page that a refresh has moved. */}
+        {vehiculos.map((vehiculo, i) => (
+          <VehiculoSlide key={i} vehiculo={vehiculo} width={width} />
         ))}
       </ScrollView>
       {index > 0 ? (
