@@ -96,7 +96,9 @@ test('a recorded ticket is shown with its photo and corrected', async ({ app, pa
   await app.prepare(PROFESOR);
   await app.open('/vehiculo/301?seccion=itv');
   await expect(page.getByText('ITV Polígono Sur · 59.870 km · Vence 29/3/2026')).toBeInViewport({ ratio: 1 });
+  platform.fault({ path: `${API}/301/tickets/3/imagen`, times: 1, answer: { status: 401 } });
   await page.getByText('59,17 €').click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByRole('img', { name: 'Foto del ticket' })).toBeVisible();
   await boton(page, 'Corregir datos').click();
   await expect(campo(page, 'Litros')).toHaveValue('38,2');

@@ -38,21 +38,24 @@ export function useNuevoTicket({ decimal, leido, noEsTicket, sinLectura }: Opcio
   const estaDelante = useEstaDelante();
   useFotosEnUso([foto]);
 
-  async function abrirSubirTicket(vehiculoId: number) {
-    const uri = await elegirFoto('Ticket de gasolina');
-    if (!uri) return;
+  async function leerTicket(uri: string) {
     turno.current += 1;
     const mio = turno.current;
-    setFoto(uri);
     setLeyendo(true);
-    hoja.abrir(vehiculoId);
-
     const lectura = await conFotos([uri], extraerTicket(uri)).catch(() => null);
     if (turno.current !== mio) return;
     setLeyendo(false);
     if (lectura?.es_ticket_valido) setCampos((antes) => rellenar(antes, lectura, decimal));
     const aviso = lectura ? (lectura.es_ticket_valido ? leido : noEsTicket) : sinLectura;
     if (aviso && estaDelante()) showToast(...aviso);
+  }
+
+  async function abrirSubirTicket(vehiculoId: number) {
+    const uri = await elegirFoto('Ticket de gasolina');
+    if (!uri) return;
+    setFoto(uri);
+    hoja.abrir(vehiculoId);
+    void leerTicket(uri);
   }
 
   function resetTicketForm() {

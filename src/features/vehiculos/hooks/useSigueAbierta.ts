@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
 
-import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
-
-/** `useEstaDelante` for a sheet: to ask after a wait whether it is still open, on the screen that is in front. */
+/** To ask after a wait whether a sheet is still open. One that is open lies above every screen. */
 export function useSigueAbierta(visible: boolean) {
-  const estaDelante = useEstaDelante();
   const abierta = useRef(visible);
   useLayoutEffect(() => {
     abierta.current = visible;
+    return () => {
+      abierta.current = false;
+    };
   }, [visible]);
-  return () => abierta.current && estaDelante();
+  return () => abierta.current;
 }

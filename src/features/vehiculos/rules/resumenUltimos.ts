@@ -6,7 +6,7 @@ import { esDesfavorable } from './itv';
 
 export type Seccion = 'repostajes' | 'taller' | 'itv';
 
-export interface FilaResumen {
+interface FilaResumen {
   seccion: Seccion;
   titulo: string;
   /** Shown when there is no `valor`. */

@@ -2,13 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
-import { Icono } from '@/shared/ui/basics/Icono';
-import { ImagenPrivada } from '@/shared/ui/basics/ImagenPrivada';
 import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
-import { radius, slate, space } from '@/shared/ui/theme/tokens';
 
 import { avisarImporte } from '../../hooks/useNuevoTicket';
 import { useSigueAbierta } from '../../hooks/useSigueAbierta';
@@ -17,8 +14,8 @@ import { extractError } from '../../rules/errores';
 import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay, unir } from '../../rules/formato';
 import { datosDe, rellenar, TICKET_VACIO } from '../../rules/ticket';
 import type { TicketGasolina } from '../../services/registros';
-import { imagenDeTicket } from '../../services/tickets';
 import { FormularioTicket } from '../hojas/FormularioTicket';
+import { FotoTicket } from './FotoTicket';
 
 interface HojaTicketProps {
   visible: boolean;
@@ -73,7 +70,7 @@ function Hojas({ visible, vehiculoId, ticket, onClose }: HojaTicketProps) {
           </Button>
         }
       >
-        <FotoTicket path={ticket.file_id === null ? null : imagenDeTicket(vehiculoId, ticket.id)} />
+        <FotoTicket vehiculoId={vehiculoId} ticket={ticket} />
         <View>
           <Text figures>
             {`${unir(formatFechaCorta(ticket.fecha), ticket.hora)} · `}
@@ -100,39 +97,4 @@ function Hojas({ visible, vehiculoId, ticket, onClose }: HojaTicketProps) {
   );
 }
 
-function FotoTicket({ path }: { path: string | null }) {
-  const [fallo, setFallo] = useState(false);
-  if (path && !fallo)
-    return (
-      <ImagenPrivada
-        path={path}
-        fit="contain"
-        label="Foto del ticket"
-        onError={() => setFallo(true)}
-        style={styles.foto}
-      />
-    );
-  return (
-    <View style={styles.sinFoto}>
-      <Icono name={path ? 'cloud-off' : 'image'} size={28} color={slate[400]} />
-      <Text tone="muted">{path ? 'No se pudo cargar la foto' : 'Sin foto del ticket'}</Text>
-      {path ? (
-        <Button variant="ghost" size="sm" onPress={() => setFallo(false)}>
-          Reintentar
-        </Button>
-      ) : null}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  importe: { fontWeight: '800' },
-  foto: { width: '100%', height: 300, borderRadius: radius.m, backgroundColor: slate[900] },
-  sinFoto: {
-    alignItems: 'center',
-    gap: space.s,
-    padding: space.xl,
-    borderRadius: radius.m,
-    backgroundColor: slate[100],
-  },
-});
+const styles = StyleSheet.create({ importe: { fontWeight: '800' } });
