@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { sameYMD } from '@/shared/format/calendario';
+import { Recarga } from '@/shared/ui/screen/Recarga';
+import { signal, space, tone } from '@/shared/ui/theme/tokens';
+
+import { useLevantada } from '../../hooks/semana/useLevantada';
+import {
+  apilar,
+  type BloqueAgenda,
+  bloquesDelDia,
+  type PilaBloques,
+  rangoVisible,
+} from '../../rules/bloques';
+import { minutoDelDia } from '../../rules/minutos';
+import { buildSecciones } from '../../rules/secciones';
+import type { Clase, EventoAgenda, SesionCurso } from '../../services/agenda';
+import { BloquePila } from './BloquePila';
+import { CabeceraSemana } from './CabeceraSemana';
+import { FondoSemana } from './FondoSemana';
+import { HojaPila } from './HojaPila';
+import { ANCHO_HORAS } from './medidas';
+
+interface AgendaSemanaGridProps {
+  dias: Date[];
+  clases: Clase[];
+  sesionesByDay: Map<string, SesionCurso[]>;
+  eventosByDay: Map<string, EventoAgenda[]>;
+  hoy: Date;
+  ahora: number;
+  movidasSinAvisar: number[];
+  refrescando: boolean;
+  onRefrescar: () => unknown;
+  onSelectDia: (dia: Date) => void;
+  onSelectHueco: (dia: Date, minuto: number) => void;
+  onOpenClase: (claseId: number) => void;
+  onFirmarSesion: (sesion: SesionCurso) => void;
+  onLongPressClase: (clase: Clase) => void;
+  onLongPressSesion: (sesion: SesionCurso) => void;
+  /** A tap on an event too. */
+  onLongPressEvento: (evento: EventoAgenda) => void;
+  eventoArrastrable: (evento: EventoAgenda) => boolean;
+  onMoverClase: (clase: Clase, dias: number, minutos: number) => void;
+  onMoverEvento: (evento: EventoAgenda, dias: number, minutos: number) => void;
+  onArrastreCambia: (levantado: boolean) => void;
+}
+
+/** The week: a column for each day, and in it a block for each start. It decides nothing, and reports every gesture. */
+export function AgendaSemanaGrid({
+  dias,
+  clases,
+  sesionesByDay,
+  eventosByDay,
+  hoy,
+  ahora,
+  ...host
+}: AgendaSemanaGridProps) {
+  const [anchoTotal, setAnchoTotal] = useState(0);
+  const [abierta, setAbierta] = useState<PilaBloques | null>(null);
+  const [levantada, setLevantada] = useLevantada(host.onArrastreCambia);
+
+  const columnas = buildSecciones(dias, clases).map(({ key, data }) =>
+    apilar(bloquesDelDia(key, data, sesionesByDay.get(key) ?? [], eventosByDay.get(key) ?? [])),
+  );
+  const rango = rangoVisible(columnas.flat());
+  const { primero, ultimo } = rango;
+  const ancho = (anchoTotal - ANCHO_HORAS) / dias.length;
+  const columnaHoy = dias.findIndex((dia) => sameYMD(dia, hoy));
+  const minuto = minutoDelDia(new Date(ahora));
+
+  function tocar(bloque: BloqueAgenda) {
+    if (bloque.tipo === 'clase') host.onOpenClase(bloque.clase.id);
+    else if (bloque.tipo === 'sesion') host.onFirmarSesion(bloque.sesion);
+    else host.onLongPressEvento(bloque.evento);
+  }
+
+  function menu(bloque: BloqueAgenda) {
+    if (bloque.tipo === 'clase') host.onLongPressClase(bloque.clase);
+    else if (bloque.tipo === 'sesion') host.onLongPressSesion(bloque.sesion);
+    else host.onLongPressEvento(bloque.evento);
+  }
+
+  function mover(bloque: BloqueAgenda, diasMas: number, minutos: number) {
+    if (bloque.tipo === 'clase') host.onMoverClase(bloque.clase, diasMas, minutos);
+    else if (bloque.tipo === 'evento') host.onMoverEvento(bloque.evento, diasMas, minutos);
+  }
+
+  function dibujar(pila: PilaBloques, columna: number) {
+    const [bloque] = pila.bloques;
+    const sola = pila.bloques.length === 1;
+    return (
+      <BloquePila
+        key={pila.key}
+        pila={pila}
+        columna={{ x: ANCHO_HORAS + columna * ancho, ancho, primero }}
+        arrastrable={
+          sola &&
+          (bloque.tipo === 'clase' || (bloque.tipo === 'evento' && host.eventoArrastrable(bloque.evento)))
+        }
+        levantada={levantada === pila.key}
+        sinAvisar={bloque.tipo === 'clase' && host.movidasSinAvisar.includes(bloque.clase.id)}
+        ahora={ahora}
+        onTap={() => (sola ? tocar(bloque) : setAbierta(pila))}
+        onMenu={() => (sola ? menu(bloque) : setAbierta(pila))}
+        onLevantar={(arriba) => setLevantada(arriba ? pila.key : null)}
+        onMover={(diasMas, minutos) => mover(bloque, diasMas, minutos)}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.grid}>
+      <CabeceraSemana dias={dias} hoy={hoy} onSelectDia={host.onSelectDia} />
+      <ScrollView
+        scrollEnabled={levantada === null}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <Recarga
+            enabled={levantada === null}
+            refreshing={host.refrescando}
+            onRefresh={() => void host.onRefrescar()}
+          />
+        }
+      >
+        {/* All blocks lie in one layer, so that a lifted one passes over the other days' too. */}
+        <View
+          style={{ height: ultimo - primero }}
+          onLayout={({ nativeEvent }) => setAnchoTotal(nativeEvent.layout.width)}
+        >
+          <FondoSemana dias={dias} hoy={hoy} rango={rango} onSelectHueco={host.onSelectHueco} />
+          {ancho > 0 ? columnas.flatMap((pilas, i) => pilas.map((pila) => dibujar(pila, i))) : null}
+          {ancho > 0 && columnaHoy >= 0 && minuto >= primero && minuto <= ultimo ? (
+            <View
+              style={[
+                styles.now,
+                { top: minuto - primero - 1, left: ANCHO_HORAS + columnaHoy * ancho, width: ancho },
+              ]}
+            />
+          ) : null}
+        </View>
+      </ScrollView>
+      <HojaPila pila={abierta} ahora={ahora} onClose={() => setAbierta(null)} onElegir={tocar} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flex: 1, backgroundColor: tone.white },
+  content: { paddingVertical: space.s },
+  now: { position: 'absolute', zIndex: 2, height: 2, backgroundColor: signal.bad, pointerEvents: 'none' },
+});

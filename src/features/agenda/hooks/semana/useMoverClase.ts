@@ -1,0 +1,97 @@
+import { useState } from 'react';
+
+import { errorField } from '@/shared/api/ApiError';
+import { madridParts } from '@/shared/format/zonas';
+import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { hayConexion } from '@/shared/offline/hayConexion';
+import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
+import { showToast } from '@/shared/ui/feedback/showToast';
+
+import { useCopiarClase, useEnviarRecordatorio, useReprogramarClase } from '../../queries';
+import { errorClaseLegible, SIN_RED } from '../../rules/errorClase';
+import { type Soltada, soltadaDe } from '../../rules/soltada';
+import type { Clase } from '../../services/agenda';
+import type { DatosReprogramacion } from '../../services/clases';
+import { pintarEnDestino } from '../../services/pintarEnDestino';
+
+const legible = (error: unknown) =>
+  errorClaseLegible(errorField(error, 'code'), errorField(error, 'mensaje', 'error'));
+
+/** What follows when a class is dropped on the grid: move it or duplicate it, and then tell the student. */
+export function useMoverClase() {
+  const [soltada, setSoltada] = useState<Soltada | null>(null);
+  const [movida, setMovida] = useState<Soltada | null>(null);
+  const [movidasSinAvisar, setMovidasSinAvisar] = useState<number[]>([]);
+  const { mutateAsync: reprogramar } = useReprogramarClase();
+  const { mutateAsync: copiar } = useCopiarClase();
+  const { mutateAsync: recordar } = useEnviarRecordatorio();
+  const estaDelante = useEstaDelante();
+
+  function decir({ titulo, mensaje }: { titulo: string; mensaje: string }) {
+    if (estaDelante()) void avisarDialogo(titulo, mensaje);
+    else showToast(mensaje, 'error', titulo);
+  }
+
+  /** Whether the class was moved, after as many confirmations as the platform wants; their flags add up. */
+  async function enviar(claseId: number, datos: DatosReprogramacion) {
+    let input = datos;
+    for (;;) {
+      const fallo = await reprogramar({ claseId, input }).then(() => null, legible);
+      if (!fallo) return true;
+      if (!fallo.campoConfirmacion) decir(fallo);
+      else if (!estaDelante()) decir({ titulo: 'No se ha podido mover', mensaje: fallo.titulo });
+      else if (await confirmar({ title: fallo.titulo, text: fallo.mensaje, yes: 'Mover igualmente' })) {
+        input = { ...input, [fallo.campoConfirmacion]: true };
+        continue;
+      }
+      return false;
+    }
+  }
+
+  async function confirmarMoverArrastre(destino: Soltada) {
+    const { clase, inicio, duracionMin } = destino;
+    const devolver = pintarEnDestino(destino);
+    if (!(await enviar(clase.id, { ...madridParts(inicio), duracionMin }))) return devolver();
+    showToast('Clase movida', 'success');
+    setMovidasSinAvisar((ids) => [...new Set([...ids, clase.id])]);
+    if (estaDelante()) setMovida(destino);
+  }
+
+  async function confirmarDuplicarArrastre({ clase, inicio }: Soltada) {
+    if (!(await hayConexion())) return decir(SIN_RED);
+    const { fecha, hora, minuto } = madridParts(inicio);
+    await copiar({ claseId: clase.id, fechaDestino: fecha, horaDestino: hora, minutoDestino: minuto }).then(
+      () => showToast('Clase duplicada', 'success'),
+      (error: unknown) => decir(legible(error)),
+    );
+  }
+
+  const avisarAlumno = ({ clase }: Soltada) =>
+    recordar(clase.id).then(
+      () => {
+        showToast('Aviso enviado', 'success');
+        setMovidasSinAvisar((ids) => ids.filter((id) => id !== clase.id));
+      },
+      () => decir({ titulo: 'No se pudo avisar', mensaje: 'Inténtalo desde la clase.' }),
+    );
+
+  function moverClasePorArrastre(clase: Clase, dias: number, minutos: number) {
+    const destino = soltadaDe(clase, dias, minutos);
+    if (destino) setSoltada(destino);
+    else decir({ titulo: 'No se ha podido mover', mensaje: 'La clase tiene una fecha que no se entiende.' });
+  }
+
+  return {
+    soltada,
+    movida,
+    movidasSinAvisar,
+    moverClasePorArrastre,
+    confirmarMoverArrastre,
+    confirmarDuplicarArrastre,
+    avisarAlumno,
+    cerrarSoltada: () => setSoltada(null),
+    cerrarMovida: () => setMovida(null),
+  };
+}
+
+export type MoverClase = ReturnType<typeof useMoverClase>;
