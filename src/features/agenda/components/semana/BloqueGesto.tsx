@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { type Movimiento, useArrastre } from '../../hooks/gestos/useArrastre';
+import { type Movimiento, useArrastre } from '@/shared/hooks/useArrastre';
 
 const ESPERA_MS = 300;
 const HOLGURA = 12;
@@ -63,7 +63,6 @@ export function BloqueGesto(props: BloqueGestoProps) {
 
   const handlers = useArrastre({
     onToque() {
-      fase.current = 'quieto';
       movido.current = false;
     },
     reclama(movimiento) {
@@ -82,6 +81,7 @@ export function BloqueGesto(props: BloqueGestoProps) {
 
   function alApretar() {
     clearTimeout(espera.current);
+    fase.current = 'quieto';
     if (!arrastrable) return;
     espera.current = setTimeout(() => {
       if (movido.current) return;

@@ -35,7 +35,7 @@ export function useMoverClase() {
   /** Whether the class was moved, after as many confirmations as the platform wants; their flags add up. */
   async function enviar(claseId: number, datos: DatosReprogramacion) {
     let input = datos;
-    for (;;) {
+    while (true) {
       const fallo = await reprogramar({ claseId, input }).then(() => null, legible);
       if (!fallo) return true;
       if (!fallo.campoConfirmacion) decir(fallo);
