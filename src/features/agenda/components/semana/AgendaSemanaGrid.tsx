@@ -19,7 +19,6 @@ import type { Clase, EventoAgenda, SesionCurso } from '../../services/agenda';
 import { BloquePila } from './BloquePila';
 import { CabeceraSemana } from './CabeceraSemana';
 import { FondoSemana } from './FondoSemana';
-import { HojaPila } from './HojaPila';
 import { ANCHO_HORAS } from './medidas';
 
 interface AgendaSemanaGridProps {
@@ -34,12 +33,11 @@ interface AgendaSemanaGridProps {
   onRefrescar: () => unknown;
   onSelectDia: (dia: Date) => void;
   onSelectHueco: (dia: Date, minuto: number) => void;
-  onOpenClase: (claseId: number) => void;
-  onFirmarSesion: (sesion: SesionCurso) => void;
-  onLongPressClase: (clase: Clase) => void;
-  onLongPressSesion: (sesion: SesionCurso) => void;
-  /** A tap on an event too. */
-  onLongPressEvento: (evento: EventoAgenda) => void;
+  /** A tap and a long press on something that stands alone at its minute. */
+  onTocar: (bloque: BloqueAgenda) => void;
+  onMenu: (bloque: BloqueAgenda) => void;
+  /** Either of them on a stack of several. */
+  onOpenPila: (pila: PilaBloques) => void;
   eventoArrastrable: (evento: EventoAgenda) => boolean;
   onMoverClase: (clase: Clase, dias: number, minutos: number) => void;
   onMoverEvento: (evento: EventoAgenda, dias: number, minutos: number) => void;
@@ -57,7 +55,6 @@ export function AgendaSemanaGrid({
   ...host
 }: AgendaSemanaGridProps) {
   const [anchoTotal, setAnchoTotal] = useState(0);
-  const [abierta, setAbierta] = useState<PilaBloques | null>(null);
   const [levantada, setLevantada] = useLevantada(host.onArrastreCambia);
 
   const columnas = buildSecciones(dias, clases).map(({ key, data }) =>
@@ -68,18 +65,6 @@ export function AgendaSemanaGrid({
   const ancho = (anchoTotal - ANCHO_HORAS) / dias.length;
   const columnaHoy = dias.findIndex((dia) => sameYMD(dia, hoy));
   const minuto = minutoDelDia(new Date(ahora));
-
-  function tocar(bloque: BloqueAgenda) {
-    if (bloque.tipo === 'clase') host.onOpenClase(bloque.clase.id);
-    else if (bloque.tipo === 'sesion') host.onFirmarSesion(bloque.sesion);
-    else host.onLongPressEvento(bloque.evento);
-  }
-
-  function menu(bloque: BloqueAgenda) {
-    if (bloque.tipo === 'clase') host.onLongPressClase(bloque.clase);
-    else if (bloque.tipo === 'sesion') host.onLongPressSesion(bloque.sesion);
-    else host.onLongPressEvento(bloque.evento);
-  }
 
   function mover(bloque: BloqueAgenda, diasMas: number, minutos: number) {
     if (bloque.tipo === 'clase') host.onMoverClase(bloque.clase, diasMas, minutos);
@@ -101,8 +86,8 @@ export function AgendaSemanaGrid({
         levantada={levantada === pila.key}
         sinAvisar={bloque.tipo === 'clase' && host.movidasSinAvisar.includes(bloque.clase.id)}
         ahora={ahora}
-        onTap={() => (sola ? tocar(bloque) : setAbierta(pila))}
-        onMenu={() => (sola ? menu(bloque) : setAbierta(pila))}
+        onTap={() => (sola ? host.onTocar(bloque) : host.onOpenPila(pila))}
+        onMenu={() => (sola ? host.onMenu(bloque) : host.onOpenPila(pila))}
         onLevantar={(arriba) => setLevantada(arriba ? pila.key : null)}
         onMover={(diasMas, minutos) => mover(bloque, diasMas, minutos)}
       />
@@ -141,7 +126,6 @@ export function AgendaSemanaGrid({
           ) : null}
         </View>
       </ScrollView>
-      <HojaPila pila={abierta} ahora={ahora} onClose={() => setAbierta(null)} onElegir={tocar} />
     </View>
   );
 }

@@ -7,11 +7,14 @@ import type { DiaAgenda } from '../../hooks/dia/useDiaAgenda';
 import type { HojaAgendar, HuecoElegido } from '../../hooks/reserva/useHojasAgendar';
 import type { MoverClase } from '../../hooks/semana/useMoverClase';
 import { useMoverEvento } from '../../hooks/semana/useMoverEvento';
+import type { PilaBloques } from '../../rules/bloques';
+import { segunTipo } from '../../rules/itemsDelDia';
 import type { SesionCurso } from '../../services/agenda';
 import type { AccionesAgenda } from '../dia/AccionesAgenda';
 import { SwipeSemana } from '../dia/SwipeSemana';
 import { AgendaSemanaGrid } from './AgendaSemanaGrid';
 import { HojaHueco } from './HojaHueco';
+import { HojaPila } from './HojaPila';
 import { HojaSesion } from './HojaSesion';
 
 interface VistaSemanaProps {
@@ -33,8 +36,14 @@ function huecoPorVenir(fecha: Date, minutos: number): HuecoElegido | null {
 export function VistaSemana({ dia, agenda, acciones, mover, onAgendar }: VistaSemanaProps) {
   const [arrastrando, setArrastrando] = useState(false);
   const [hueco, setHueco] = useState<HuecoElegido | null>(null);
+  const [pila, setPila] = useState<PilaBloques | null>(null);
   const [sesion, setSesion] = useState<SesionCurso | null>(null);
   const { moverEventoPorArrastre, eventoArrastrable } = useMoverEvento();
+  const tocar = segunTipo({
+    clase: ({ id }) => acciones.onAbrirClase(id),
+    sesion: acciones.onFirmarSesion,
+    evento: acciones.onAbrirEvento,
+  });
   return (
     <>
       <SwipeSemana capture deshabilitado={arrastrando} onCambiar={(sentido) => dia.avanzar(7 * sentido)}>
@@ -52,11 +61,13 @@ export function VistaSemana({ dia, agenda, acciones, mover, onAgendar }: VistaSe
               onRefrescar={agenda.recarga.onRefresh}
               onSelectDia={dia.abrir}
               onSelectHueco={(fecha, minutos) => setHueco(huecoPorVenir(fecha, minutos))}
-              onOpenClase={acciones.onAbrirClase}
-              onFirmarSesion={acciones.onFirmarSesion}
-              onLongPressClase={acciones.onMenuClase}
-              onLongPressSesion={setSesion}
-              onLongPressEvento={acciones.onAbrirEvento}
+              onTocar={tocar}
+              onMenu={segunTipo({
+                clase: acciones.onMenuClase,
+                sesion: setSesion,
+                evento: acciones.onAbrirEvento,
+              })}
+              onOpenPila={setPila}
               eventoArrastrable={eventoArrastrable}
               onMoverClase={mover.moverClasePorArrastre}
               onMoverEvento={moverEventoPorArrastre}
@@ -65,6 +76,8 @@ export function VistaSemana({ dia, agenda, acciones, mover, onAgendar }: VistaSe
           )}
         </Carga>
       </SwipeSemana>
+      {/* Outside the swipe, which on a phone would claim the touches of a sheet inside it. */}
+      <HojaPila pila={pila} ahora={agenda.ahora} onClose={() => setPila(null)} onElegir={tocar} />
       <HojaHueco hueco={hueco} onClose={() => setHueco(null)} onElegir={onAgendar} />
       <HojaSesion sesion={sesion} onClose={() => setSesion(null)} onFirmar={acciones.onFirmarSesion} />
     </>
