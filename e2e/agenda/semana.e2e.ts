@@ -153,9 +153,10 @@ test('taps and long presses open stacks, menus, sessions and a booking in a gap'
     '13:30 · hueco libre',
   );
   await boton(page, 'Agendar clase a esta hora').click();
-  await expect(boton(page, 'Empezar a las 13:30')).toHaveAttribute('aria-selected', 'true');
-  await expect(boton(page, /^12 de mar/)).toHaveAttribute('aria-selected', 'true');
-  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').getByText('Elena Bravo Sanz').click();
+  await boton(page, /^AGENDAR$/).click();
+  await expect(page.getByLabel('13:30 Elena Bravo Sanz')).toBeAttached();
+  expect(platform.sent('POST', '/mobile/profesor/clases')[0]!.body.inicio).toBe('2026-03-12T12:30:00.000Z');
 
   await arrastrar(page, '12 Elena Bravo Sanz', 0, 0);
   await expect(boton(page, 'Cambiar de alumno')).toBeVisible();

@@ -1,10 +1,14 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
-/** The middle of something, once it is in sight and stands still. */
+/** Puts the mouse on the middle of something, once all of it has slid into sight, and tells where that is. */
 export async function centroDe(algo: Locator) {
+  await algo.scrollIntoViewIfNeeded();
   await algo.hover();
+  await expect(algo).toBeInViewport({ ratio: 0.99 });
   const { x, y, width, height } = (await algo.boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
+  const centro = { x: x + width / 2, y: y + height / 2 };
+  await algo.page().mouse.move(centro.x, centro.y);
+  return centro;
 }
 
 /** Swipes sideways with the mouse, from the middle of something. */

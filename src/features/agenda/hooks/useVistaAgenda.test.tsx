@@ -15,6 +15,9 @@ const get = jest.spyOn(api, 'get') as jest.Mock;
 const patch = jest.spyOn(api, 'patch') as jest.Mock;
 const SIN_RED = new ApiError('Sin conexión', null);
 
+// No timer of the cache outlives the tests.
+queryClient.setQueryDefaults(['profesor'], { gcTime: Infinity });
+
 let perfiles = 0;
 const entrarComo = (id: number) =>
   useAuthStore.setState({ user: { id } as User, identidadActiva: { id } as IdentidadActiva });
@@ -39,7 +42,6 @@ beforeEach(() => {
   get.mockReset().mockResolvedValue({ vista_agenda: 'semanal_lv' });
   patch.mockReset().mockResolvedValue({});
 });
-afterAll(() => queryClient.clear());
 
 test.each([
   ['semanal_ls', 'semanal_lv', 'semanal_ls', 0],

@@ -5,6 +5,9 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { space, tone } from '@/shared/ui/theme/tokens';
 
+/** A button that is off shows half of its colour: three tenths are left. */
+const APAGADA = `${tone.navy}99`;
+
 interface BarraSemanaProps {
   titulo: string;
   /** An arrow without its action is off. */
@@ -19,7 +22,7 @@ export const BarraSemana = ({ titulo, onAnterior, onSiguiente, onHoy }: BarraSem
     <BotonIcono
       icon="chevron-left"
       label="Semana anterior"
-      color={tone.navy}
+      color={onAnterior ? tone.navy : APAGADA}
       disabled={!onAnterior}
       onPress={onAnterior}
     />
@@ -36,7 +39,7 @@ export const BarraSemana = ({ titulo, onAnterior, onSiguiente, onHoy }: BarraSem
     <BotonIcono
       icon="chevron-right"
       label="Semana siguiente"
-      color={tone.navy}
+      color={onSiguiente ? tone.navy : APAGADA}
       disabled={!onSiguiente}
       onPress={onSiguiente}
     />

@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
-import { signal, slate, tone } from '@/shared/ui/theme/tokens';
+import { radius, signal, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { barColor } from '../../rules/barColor';
 import { situacionClase } from '../../rules/clase';
@@ -32,9 +32,11 @@ export function ClaseDelDia({ clase, ahora, marcas, acciones }: ClaseDelDiaProps
       tachado={liberada}
       antes={
         liberada ? (
-          <Text variant="caption" strong tone="danger" style={styles.line}>
-            Hueco libre · toca para asignar
-          </Text>
+          <View style={styles.line}>
+            <Text variant="caption" strong tone="danger" style={styles.chip}>
+              Hueco libre · toca para asignar
+            </Text>
+          </View>
         ) : null
       }
       despues={
@@ -70,7 +72,14 @@ export function ClaseDelDia({ clase, ahora, marcas, acciones }: ClaseDelDiaProps
 }
 
 const styles = StyleSheet.create({
-  line: { width: '100%' },
+  line: { width: '100%', alignItems: 'flex-start' },
+  chip: {
+    overflow: 'hidden',
+    paddingHorizontal: space.s,
+    paddingVertical: 2,
+    borderRadius: radius.s,
+    backgroundColor: tone.dangerSoft,
+  },
   freed: { backgroundColor: slate[100] },
   highlighted: { borderColor: '#facc15', backgroundColor: '#fef9c3' },
   selected: { borderWidth: 2, borderColor: tone.navy, backgroundColor: '#eef2ff' },

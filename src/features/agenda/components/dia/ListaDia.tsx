@@ -1,3 +1,5 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
 
 import { Text } from '@/shared/ui/basics/Text';
@@ -37,6 +39,14 @@ export function ListaDia({ dia, hoy, agenda, marcas, acciones, alDesplazar }: Li
   const eventos = agenda.eventosByDay.get(key) ?? [];
   const items = itemsDelDia(clases, sesiones, eventos);
 
+  // A copy that flashes below the fold would not be seen.
+  const lista = useRef<FlashListRef<(typeof items)[number]>>(null);
+  const resaltada = items.findIndex((item) => item.tipo === 'clase' && item.clase.id === marcas.resaltada);
+  useEffect(() => {
+    if (resaltada >= 0)
+      void lista.current?.scrollToIndex({ index: resaltada, viewPosition: 0.5, animated: true });
+  }, [resaltada]);
+
   function fila(item: ItemAgenda) {
     if (item.tipo === 'clase')
       return <ClaseDelDia clase={item.clase} ahora={agenda.ahora} marcas={marcas} acciones={acciones} />;
@@ -54,6 +64,7 @@ export function ListaDia({ dia, hoy, agenda, marcas, acciones, alDesplazar }: Li
     <Lista
       // Each day starts at its top.
       key={key}
+      ref={lista}
       data={items}
       keyExtractor={(item) => item.key}
       getItemType={(item) => item.tipo}
@@ -75,6 +86,6 @@ export function ListaDia({ dia, hoy, agenda, marcas, acciones, alDesplazar }: Li
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: SITIO_BOTON },
+  content: { paddingHorizontal: space.m, paddingBottom: SITIO_BOTON },
   header: { paddingTop: space.xs, paddingBottom: space.s },
 });

@@ -50,7 +50,7 @@ export function CaraBloque({ pila: { bloques, carril }, alto, estrecho, sinAvisa
         </Text>
       ) : null}
       {clase ? (
-        <Text {...LINEA} style={letra}>
+        <Text {...LINEA} style={[letra, styles.clipped]}>
           {nombre}
         </Text>
       ) : (
@@ -59,7 +59,7 @@ export function CaraBloque({ pila: { bloques, carril }, alto, estrecho, sinAvisa
         </Text>
       )}
       {clase && dosLineas && apellido ? (
-        <Text {...LINEA} style={[letra, styles.surname]}>
+        <Text {...LINEA} style={[letra, styles.clipped, styles.surname]}>
           {apellido}
         </Text>
       ) : null}
@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
   above: { boxShadow: `0 0 0 1px ${tone.white}` },
   text: { fontSize: 11, lineHeight: 13, fontWeight: '500' },
   small: { fontSize: 10 },
+  // Wider than any block, which cuts it off: a browser's "…" would cost a narrow one two of its five letters.
+  clipped: { minWidth: 200 },
   surname: { fontSize: 10, fontWeight: '700' },
   struck: { textDecorationLine: 'line-through', opacity: 0.7 },
   tag: {
