@@ -1,7 +1,37 @@
 import type { Context } from '../../area';
 import { ok, type On } from '../../http';
+import { candidatos } from './candidatos';
+import { contratos } from './contratos';
 import { demo } from './demo';
-import { BOLSA, pendientes } from './modelo';
+import { adherido, BOLSA, type Bolsa, pendientes, vivo } from './modelo';
+import { ofertas } from './ofertas';
+
+const techoDe = ({ techo, techoReducidoHasta, seguidos }: Bolsa) => ({
+  techo_rango: techo,
+  techo_reducido_hasta: techoReducidoHasta,
+  cumplidos_seguidos: seguidos,
+});
+
+function reputacion(datos: Bolsa) {
+  const historial = datos.contratos
+    .filter(({ estado }) => !['pendiente_firma', 'en_plazo', 'cancelado'].includes(estado))
+    .map(({ nombre, limite, estado }) => ({
+      alumno: nombre,
+      fecha: limite,
+      resultado: estado === 'finalizado' ? 'cumplido' : estado,
+    }));
+  return {
+    ...techoDe(datos),
+    plazos: {
+      cumplidos: historial.filter(({ resultado }) => resultado.startsWith('cumplido')).length,
+      total: historial.length,
+    },
+    aptos_primera_pct: 66.7,
+    clases_firmadas: datos.contratos.reduce((suma, { firmadas }) => suma + firmadas, 0),
+    contratos_vivos: datos.contratos.filter(vivo).length,
+    historial,
+  };
+}
 
 /** The job board between instructors and the schools' waiting lists. */
 export function bolsa(on: On, context: Context) {
@@ -12,9 +42,7 @@ export function bolsa(on: On, context: Context) {
     return ok({
       adherido: true,
       candidatos_pendientes: pendientes(datos).length,
-      techo_rango: datos.techo,
-      techo_reducido_hasta: datos.techoReducidoHasta,
-      cumplidos_seguidos: datos.seguidos,
+      ...techoDe(datos),
       comision_red_pct: 5,
       permisos_acreditados: datos.propia?.permisos ?? [],
       franquicia_propia: datos.propia,
@@ -22,5 +50,14 @@ export function bolsa(on: On, context: Context) {
     });
   });
 
+  on(
+    'GET',
+    `${BOLSA}/reputacion`,
+    adherido(datos, () => ok(reputacion(datos))),
+  );
+
+  ofertas(on, datos);
+  candidatos(on, context, datos);
+  contratos(on, context, datos);
   return datos;
 }

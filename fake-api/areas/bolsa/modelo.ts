@@ -3,8 +3,8 @@ import { refuse } from '../../http';
 
 export const BOLSA = '/mobile/profesor/bolsa';
 
-export type Rango = 'platinum' | 'gold' | 'vip';
-export type Sombrero = 'independiente' | 'adscrito';
+type Rango = 'platinum' | 'gold' | 'vip';
+type Sombrero = 'independiente' | 'adscrito';
 
 interface Franquicia {
   id: number;
@@ -50,7 +50,6 @@ export interface DemoContrato {
   /** The day before which the first class must take place. */
   limite: string;
   firmadas: number;
-  detalle?: string;
   motivo?: string;
 }
 

@@ -12,6 +12,9 @@ export type IdBolsa = v.InferOutput<typeof id>;
 
 export const textos = read.rowsOrNone(read.text);
 
+export const SIN_NOMBRE = 'Alumno';
+export const nombreAlumno = read.or(v.pipe(read.text, v.nonEmpty()), SIN_NOMBRE);
+
 /** A list comes bare, or under one member of an object. */
 export const listaEn = <Fila>(miembro: string, fila: v.GenericSchema<unknown, Fila>) =>
   v.pipe(

@@ -42,8 +42,7 @@ const estadoSchema = v.object({
 
 export type ZonaBolsa = v.InferOutput<typeof zonaSchema>;
 export type PermisoBolsa = v.InferOutput<typeof permisoSchema>;
-export type FranquiciaPropia = v.InferOutput<typeof propiaSchema>;
-export type FranquiciaAdscrita = v.InferOutput<typeof adscritaSchema>;
+
 export type EstadoBolsa = v.InferOutput<typeof estadoSchema>;
 
 export const getEstado = () => api.get(estadoSchema, `${BOLSA}/estado`);

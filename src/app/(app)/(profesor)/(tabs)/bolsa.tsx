@@ -1,5 +1,5 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { BolsaScreen } from '@/features/bolsa/screens/BolsaScreen';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+export default function BolsaTab() {
+  return <BolsaScreen />;
 }

@@ -1,5 +1,12 @@
-import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { Stack } from 'expo-router';
 
-export default function Pendiente() {
-  return <Mensaje icon="clock" title="Esta pantalla llegará pronto." />;
+import { NuevaOfertaScreen } from '@/features/bolsa/screens/NuevaOfertaScreen';
+
+export default function NuevaOfertaPage() {
+  return (
+    <>
+      <Stack.Screen options={{ title: 'Nueva oferta', headerBackTitle: 'Atrás' }} />
+      <NuevaOfertaScreen />
+    </>
+  );
 }

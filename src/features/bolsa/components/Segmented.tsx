@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Text } from '@/shared/ui/basics/Text';
+import { pistaPastillas } from '@/shared/ui/forms/pistaPastillas';
+import { radius, signal, slate, space, tone } from '@/shared/ui/theme/tokens';
+
+interface SegmentedProps<Valor extends string> {
+  options: readonly { value: Valor; label: string; badge?: number; disabled?: boolean }[];
+  value: Valor;
+  onChange: (value: Valor) => void;
+  activeColor?: string;
+  fontSize?: number;
+}
+
+/** A row of tabs that looks like `Pastillas`; each may count what waits behind it. */
+export function Segmented<Valor extends string>({
+  options,
+  value,
+  onChange,
+  activeColor = tone.navy,
+  fontSize,
+}: SegmentedProps<Valor>) {
+  // The labels stay on one line, which a small phone only has room for in smaller type.
+  const estrecha = useWindowDimensions().width < 380;
+  const size = fontSize ?? (estrecha ? 11 : 13);
+  return (
+    <View role="tablist" style={[pistaPastillas.fila, styles.pista]}>
+      {options.map(({ value: una, label, badge = 0, disabled = false }) => {
+        const elegida = una === value;
+        const color = elegida ? tone.white : disabled ? slate[400] : tone.muted;
+        return (
+          <Pressable
+            key={una}
+            role="tab"
+            aria-label={badge ? `${label}, ${badge} pendientes` : label}
+            aria-selected={elegida}
+            disabled={disabled}
+            onPress={() => onChange(una)}
+            style={[pistaPastillas.pastilla, elegida && { backgroundColor: activeColor }]}
+          >
+            <Text strong numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: size, color }}>
+              {label}
+            </Text>
+            {badge > 0 ? (
+              <View
+                style={[styles.badge, elegida && { backgroundColor: tone.white, borderColor: activeColor }]}
+              >
+                <Text
+                  strong
+                  figures
+                  allowFontScaling={false}
+                  style={[styles.cuenta, { color: elegida ? activeColor : tone.white }]}
+                >
+                  {badge > 99 ? '99+' : badge}
+                </Text>
+              </View>
+            ) : null}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pista: { gap: 0 },
+  badge: {
+    position: 'absolute',
+    top: -space.xs,
+    right: 0,
+    alignItems: 'center',
+    minWidth: 18,
+    paddingHorizontal: space.xs,
+    borderWidth: 1,
+    borderColor: signal.bad,
+    borderRadius: radius.m,
+    backgroundColor: signal.bad,
+  },
+  cuenta: { fontSize: 11, lineHeight: 16 },
+});

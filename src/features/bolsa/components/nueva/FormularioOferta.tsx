@@ -1,0 +1,51 @@
+import { Button } from '@/shared/ui/basics/Button';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+
+import { useBorrador } from '../../hooks/useBorrador';
+import { usePublicar } from '../../hooks/usePublicar';
+import { datosNuevaOferta } from '../../rules/nuevaOferta';
+import type { EstadoBolsa } from '../../services/estado';
+import { CamposCondiciones } from './CamposCondiciones';
+import { CamposServicio } from './CamposServicio';
+import { PinModal } from './PinModal';
+
+interface FormularioOfertaProps {
+  /** Names one school at least. */
+  estado: EstadoBolsa;
+  onPublicada: () => void;
+}
+
+export function FormularioOferta({ estado, onPublicada }: FormularioOfertaProps) {
+  const [borrador, cambiar] = useBorrador(estado);
+  const { busy, pinPedido, cerrarPin, publicar } = usePublicar(onPublicada);
+  const datos = datosNuevaOferta(borrador, estado);
+  const campos = { estado, borrador, onChange: cambiar };
+  return (
+    <>
+      <Pantalla
+        footer={
+          <Button
+            size="lg"
+            fullWidth
+            disabled={!datos || busy}
+            loading={busy && !pinPedido}
+            onPress={() => datos && publicar(datos)}
+          >
+            {borrador.activar ? 'Publicar oferta' : 'Guardar en pausa'}
+          </Button>
+        }
+      >
+        <CamposServicio {...campos} />
+        <CamposCondiciones {...campos} />
+      </Pantalla>
+      <PinModal
+        visible={pinPedido !== null}
+        busy={busy}
+        error={pinPedido?.error ?? null}
+        onCancel={cerrarPin}
+        // A status that came meanwhile may rule the offer out: the form says why.
+        onConfirm={(pin) => (datos ? publicar({ ...datos, pin }) : cerrarPin())}
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+/** Stands for a figure that is not known. */
+export const SIN_DATO = '—';
+
+/** The entry for a key that the platform sent, which may be any text. */
+export const enTabla = <Tabla extends object>(tabla: Tabla, clave: string | null) =>
+  clave !== null && Object.hasOwn(tabla, clave) ? tabla[clave as keyof Tabla] : undefined;
+
+/** The parts that there are, on one line. */
+export const unir = (...partes: (string | null | false)[]) => partes.filter(Boolean).join(' · ');
+
+/** "30 €", "2,50 €", and no point for thousands. */
+export const formatEuros = (euros: number) =>
+  `${Number.isInteger(euros) ? euros : euros.toFixed(2).replace('.', ',')} €`;
+
+/** "Adscrito a Autoescuela Faro · 29 €": on which terms a student is taught. */
+export function textoSombreroYPrecio(
+  { sombrero, precio_clase }: { sombrero: string | null; precio_clase: number | null },
+  autoescuela: string | null,
+) {
+  const adscrito = autoescuela ? `Adscrito a ${autoescuela}` : 'Adscrito';
+  return unir(
+    sombrero === 'adscrito' ? adscrito : 'Independiente',
+    precio_clase !== null && formatEuros(precio_clase),
+  );
+}
+
+/** From 0 to 100; nothing of a goal that is not known. */
+export const porcentajeProgreso = (hecho: number, meta: number | null) =>
+  meta && meta > 0 ? Math.min(100, Math.max(0, Math.round((hecho / meta) * 100))) : 0;
