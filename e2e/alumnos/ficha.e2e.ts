@@ -91,6 +91,17 @@ test('a failed refetch leaves the card and its editor, and a note that fails aft
   await expect(editor(page)).toHaveValue('Lo suelta de golpe');
 });
 
+test("a note's buttons stay in sight when the keyboard takes its room", async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await app.open('/ficha/701');
+  await boton(page, 'Bloque 1').click();
+  await apartado(page, 'Embrague').getByRole('button', { name: 'Añadir nota privada' }).click();
+  await expect(boton(page, 'Guardar')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 320, height: 340 });
+  await expect(boton(page, 'Guardar')).toBeInViewport({ ratio: 1 });
+  await expect(editor(page)).toBeInViewport({ ratio: 1 });
+});
+
 test("another instructor's student is read only, and an id that is none asks for nothing", async ({
   app,
   page,

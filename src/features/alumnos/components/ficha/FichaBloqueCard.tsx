@@ -8,6 +8,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
 import type { EdicionFicha } from '../../hooks/useEdicionFicha';
+import type { MostrarNota } from '../../hooks/useNotaALaVista';
 import { calcularResumenBloque, itemsDe, semaforoColor } from '../../rules/resumenFicha';
 import type { BloqueFicha, FichaDgt } from '../../services/ficha';
 import { FichaItemRow } from './FichaItemRow';
@@ -19,6 +20,7 @@ interface FichaBloqueCardProps {
   puedeEscribir: boolean;
   defaultOpen: boolean;
   edicion: EdicionFicha;
+  onMostrarNota: MostrarNota;
 }
 
 /** One block of the record card, which opens to its skills. */
@@ -28,6 +30,7 @@ export function FichaBloqueCard({
   puedeEscribir,
   defaultOpen,
   edicion,
+  onMostrarNota,
 }: FichaBloqueCardProps) {
   const { numero, dominados, totalItems, semaforo } = calcularResumenBloque(bloque, valores);
   const [abierto, setAbierto] = useState(defaultOpen);
@@ -52,6 +55,7 @@ export function FichaBloqueCard({
         puedeEscribir={puedeEscribir}
         borrador={edicion.borrador(slug)}
         onBorrador={(texto) => edicion.onBorrador(slug, texto)}
+        onMostrarNota={onMostrarNota}
         onSelect={(nivel) => edicion.onEvaluar({ ...de, valor: nivel })}
         onGuardarComentario={(texto) =>
           edicion.onEvaluar({ ...de, valor: valor || 1, comentario_privado: texto || null })

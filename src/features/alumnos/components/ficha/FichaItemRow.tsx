@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
-import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
-import { Caja } from '@/shared/ui/forms/Caja';
 import { slate, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
+import type { MostrarNota } from '../../hooks/useNotaALaVista';
 import { siguienteNivel } from '../../rules/evaluacion';
 import { ChevronScale } from './ChevronScale';
+import { EditorNota } from './EditorNota';
 
 interface FichaItemRowProps {
   displayName: string;
@@ -17,6 +17,7 @@ interface FichaItemRowProps {
   /** The text in the note's editor; undefined while that is closed. */
   borrador: string | undefined;
   onBorrador: (texto?: string) => void;
+  onMostrarNota: MostrarNota;
   onSelect: (valor: number) => void;
   onGuardarComentario: (texto: string) => void;
 }
@@ -29,6 +30,7 @@ export function FichaItemRow({
   puedeEscribir,
   borrador,
   onBorrador,
+  onMostrarNota,
   onSelect,
   onGuardarComentario,
 }: FichaItemRowProps) {
@@ -71,22 +73,14 @@ export function FichaItemRow({
         ) : null}
       </View>
       {borrador !== undefined ? (
-        <View style={styles.nota}>
-          <Caja
-            multiline
-            autoFocus
-            accessibilityLabel="Nota privada"
-            placeholder="Nota privada (solo la ven los profesores)"
-            value={borrador}
-            onChangeText={onBorrador}
-          />
-          <View style={styles.botones}>
-            <Button variant="ghost" onPress={() => onBorrador()}>
-              Cancelar
-            </Button>
-            <Button onPress={() => guardar(borrador.trim())}>Guardar</Button>
-          </View>
-        </View>
+        <EditorNota
+          texto={borrador}
+          style={styles.nota}
+          onTexto={onBorrador}
+          onMostrar={onMostrarNota}
+          onCancelar={() => onBorrador()}
+          onGuardar={() => guardar(borrador.trim())}
+        />
       ) : comentario ? (
         <Text variant="caption" tone="muted" numberOfLines={2} style={[styles.nota, styles.cursiva]}>
           {comentario}
@@ -113,7 +107,6 @@ const styles = StyleSheet.create({
   pulsado: { opacity: 0.6 },
   nombre: { flex: 1 },
   lapiz: { width: touchTarget + space.xs },
-  nota: { gap: space.s, marginHorizontal: space.l, marginBottom: space.m },
+  nota: { marginHorizontal: space.l, marginBottom: space.m },
   cursiva: { marginTop: -space.xs, fontStyle: 'italic' },
-  botones: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
 });
