@@ -160,6 +160,26 @@ test('a failed load is said, and so are notifications that are refused for good'
   await expect(page.getByText('Buenos días, Andrés.')).toBeVisible();
 });
 
+test("the home's button follows what is unread, and stops counting at 99", async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrir(app, '/resumen');
+  await expect(boton(page, 'Mensajes, 3 sin leer')).toHaveText('3');
+  for (const [total_no_leidos, label, texto] of [
+    [100, 'Mensajes, 100 sin leer', '99+'],
+    [null, /^Mensajes$/, ''],
+  ] as const) {
+    platform.heal();
+    platform.fault({ path: LISTA, answer: { status: 200, body: { conversaciones: [], total_no_leidos } } });
+    await page.clock.fastForward(30_000);
+    await expect(boton(page, label)).toHaveText(texto);
+  }
+  await boton(page, /^Mensajes$/).click();
+  await expect(page.getByText('Aún no tienes mensajes de alumnos')).toBeVisible();
+});
+
 test("a class's chip leads back to the tabs below, with the agenda on that day", async ({ app, page }) => {
   await abrir(app, '/alumnos');
   await boton(page, 'Hugo Prieto Lara').click();

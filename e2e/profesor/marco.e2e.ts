@@ -59,6 +59,32 @@ test('the notification that started the app is opened once, and not again after 
   await expect(page).toHaveURL(/\/mensajes\/511$/);
 });
 
+test('a notification that is tapped outside the area leaves the instructor on the map', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({
+    as: 'profesor@kovri.test',
+    device: { location: { permission: 'granted', position: EN_EL_FARO } },
+  });
+  await app.open();
+  await page.getByRole('button', { name: /^Mi jornada/ }).click();
+  await expect(page).toHaveURL(/\/mi-jornada$/);
+  await app.device('push-messages', {
+    tap: { id: 'a', data: { tipo: 'mensaje_alumno', alumnoPersonaId: 502 } },
+  });
+  const mensaje = page.getByText('Buenos días, Andrés.');
+  await expect(mensaje).toBeVisible();
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await expect(mensaje).not.toBeAttached();
+
+  const pings = () => platform.sent('POST', PRESENCIA).length;
+  const antes = pings();
+  await page.clock.fastForward(30_000);
+  await expect.poll(pings).toBeGreaterThan(antes);
+});
+
 test('whoever is no instructor is asked for a profile, and is not put on the map', async ({
   app,
   page,

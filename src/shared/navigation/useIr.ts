@@ -2,7 +2,7 @@ import { type Href, useRouter } from 'expo-router';
 
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 
-/** Pushes a screen. The second of two taps finds this one covered, and does not push it again. */
+/** Pushes a screen, or changes to a tab beside this one. The second of two taps finds this one covered, and does not push it again. */
 export function useIr() {
   const router = useRouter();
   const estaDelante = useEstaDelante();

@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { HojasAgendar, paramsFirmaSesion, pendientesDeFirma, useHojasAgendar } from '@/features/agenda';
@@ -6,6 +5,7 @@ import { useJornadaGate } from '@/features/jornada';
 import { MensajesFab } from '@/features/mensajes';
 import { AvisosVehiculosBloque } from '@/features/vehiculos';
 import { contar } from '@/shared/format/texto';
+import { useIr } from '@/shared/navigation/useIr';
 import { BotonFlotante, FLOATING_SIZE } from '@/shared/ui/basics/BotonFlotante';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
@@ -25,7 +25,7 @@ import { algunosNombres } from '../rules/textos';
 
 /** The instructor's home: the day and the month at a glance. */
 export function ResumenScreen() {
-  const router = useRouter();
+  const ir = useIr();
   const { dia, ahora, hoy, mes, alumnos, consultas, cargando, antiguo, recarga } = useResumen();
   const conJornada = useJornadaGate();
   const hojas = useHojasAgendar();
@@ -35,15 +35,14 @@ export function ResumenScreen() {
   const firmas = sinFirma ? sinFirma.clases.length + sinFirma.sesiones.length : 0;
   const profesor = mes?.profesor ?? hoy?.profesor;
 
-  const abrirAgenda = () => router.navigate('/(app)/(profesor)/(tabs)/agenda');
-  const abrirClase = (id: number) =>
-    router.navigate({ pathname: '/(app)/(profesor)/clase/[id]', params: { id } });
+  const abrirAgenda = () => ir('/(app)/(profesor)/(tabs)/agenda');
+  const abrirClase = (id: number) => ir({ pathname: '/(app)/(profesor)/clase/[id]', params: { id } });
   const abrirImpartidas = (params: { periodo: 'hoy' | 'mes'; pendientes?: '1' }) =>
-    router.navigate({ pathname: '/(app)/(profesor)/clases-impartidas', params });
+    ir({ pathname: '/(app)/(profesor)/clases-impartidas', params });
   function abrirFila(fila: FilaDeHoy) {
     if (fila.tipo === 'clase') return abrirClase(fila.clase.id);
     if (fila.tipo === 'evento' || !fila.sesion.firmable) return abrirAgenda();
-    router.navigate({
+    ir({
       pathname: '/(app)/(profesor)/sesion-firma/[idSesion]',
       params: paramsFirmaSesion(fila.sesion),
     });
@@ -87,7 +86,7 @@ export function ResumenScreen() {
             titulo="Mi jornada — fichar entrada/salida"
             label="Mi jornada, fichar entrada o salida"
             hint="Abre la pantalla de fichaje"
-            onPress={() => router.navigate('/(app)/mi-jornada')}
+            onPress={() => ir('/(app)/mi-jornada')}
           />
         ) : null}
         {firmas > 0 ? (
@@ -104,7 +103,7 @@ export function ResumenScreen() {
             hoy={hoy}
             ahora={ahora}
             onFila={abrirFila}
-            onFichaje={() => router.navigate('/(app)/fichaje-profesor')}
+            onFichaje={() => ir('/(app)/fichaje-profesor')}
             onAgenda={abrirAgenda}
           />
         ) : null}
@@ -113,7 +112,7 @@ export function ResumenScreen() {
             icon="bar-chart-2"
             titulo="Resumen facturable del mes"
             onPress={() =>
-              router.navigate({
+              ir({
                 pathname: '/(app)/profesor-horas/[personaId]',
                 params: {
                   personaId: String(profesor.persona_id),
@@ -128,7 +127,7 @@ export function ResumenScreen() {
             icon="users"
             titulo="Mis alumnos"
             detalles={[contar(alumnos.length, 'asignado'), algunosNombres(alumnos)]}
-            onPress={() => router.navigate('/(app)/(profesor)/(tabs)/alumnos')}
+            onPress={() => ir('/(app)/(profesor)/(tabs)/alumnos')}
           />
         ) : (
           <SinLlegar consulta={consultas.alumnos}>No se pudieron cargar tus alumnos.</SinLlegar>
@@ -138,10 +137,7 @@ export function ResumenScreen() {
         <MensajesFab />
         <BotonFlotante label="Agendar clase" onPress={() => hojas.abrir('clase')} />
       </View>
-      <HojasAgendar
-        hojas={hojas}
-        onVerMisSolicitudes={() => router.navigate('/(app)/(profesor)/mis-solicitudes')}
-      />
+      <HojasAgendar hojas={hojas} onVerMisSolicitudes={() => ir('/(app)/(profesor)/mis-solicitudes')} />
     </View>
   );
 }

@@ -20,6 +20,7 @@ let suscripcion: NativeEventSubscription | null = null;
 let enVuelo: object | null = null;
 /** The office may have this session's person on its map. */
 let enElMapa = false;
+let areasAbiertas = 0;
 
 const seisDecimales = (grados: number) => Number(grados.toFixed(6));
 
@@ -79,6 +80,19 @@ export function stopPresencia() {
   suscripcion?.remove();
   suscripcion = null;
   enVuelo = null;
+}
+
+/**
+ * Runs the cycle until the function it gives is called. The area can be open twice: a notification that is tapped on a
+ * screen outside it, such as "Mi jornada", opens it again above that one. The cycle ends with the last of them.
+ */
+export function mantenerPresencia() {
+  areasAbiertas += 1;
+  startPresencia();
+  return () => {
+    areasAbiertas -= 1;
+    if (areasAbiertas === 0) stopPresencia();
+  };
 }
 
 /** Switching off also takes the instructor off the map, if the platform can be reached. */
