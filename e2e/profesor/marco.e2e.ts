@@ -5,6 +5,7 @@ import { vehiculos } from '../../fake-api/areas/vehiculos';
 import { expect, test } from '../support/test';
 
 const PRESENCIA = '/mobile/profesor/presencia';
+const ESTADO_BOLSA = '/mobile/profesor/bolsa/estado';
 const EN_EL_FARO = { latitude: 43.3859321, longitude: -8.4064953, accuracy: 8.4 };
 
 async function enLaCuenta(page: Page, name: string | RegExp) {
@@ -57,6 +58,28 @@ test('the notification that started the app is opened once, and not again after 
     tap: { id: 'b', data: { tipo: 'mensaje_alumno', alumnoPersonaId: '511' } },
   });
   await expect(page).toHaveURL(/\/mensajes\/511$/);
+});
+
+test("the job board's tab is for those who have joined, and its notification opens it in the one tab bar", async ({
+  app,
+  page,
+  platform,
+}) => {
+  const estado = platform.hold('GET', ESTADO_BOLSA);
+  const tap = { id: 'a', data: { tipo: 'bolsa_candidatura' } };
+  await app.prepare({ as: 'profesor@kovri.test', device: { 'push-messages': { tap } } });
+  await app.open();
+  await expect(page).toHaveURL(/\/bolsa\?seccion=candidatos/);
+  await expect(page.getByRole('tab', { name: 'Vehículos' })).toBeVisible();
+  const bolsa = page.getByRole('tab', { name: /^Bolsa/ });
+  await expect(bolsa).toBeHidden();
+  estado.release();
+  await expect(bolsa).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('tab', { name: 'Resumen' }).click();
+  await page.getByRole('button', { name: 'Ver agenda completa' }).click();
+  await expect(page).toHaveURL(/\/agenda$/);
+  await expect(page.getByRole('tab', { name: 'Resumen', includeHidden: true })).toHaveCount(1);
 });
 
 test('a notification that is tapped outside the area leaves the instructor on the map', async ({
