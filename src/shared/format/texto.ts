@@ -18,3 +18,6 @@ export function maskDni(dni: Texto): string {
 /** "1 clase", "2 clases" */
 export const contar = (cuantos: number, uno: string, varios = `${uno}s`) =>
   `${cuantos} ${cuantos === 1 ? uno : varios}`;
+
+/** "09:45 · 4821 KLM": the parts that there are, with a dot between them. */
+export const unir = (...partes: (Texto | false)[]) => partes.filter(Boolean).join(' · ');

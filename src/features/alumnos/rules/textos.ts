@@ -1,5 +1,6 @@
 import type { AlumnoAntiguo, AlumnoAprobado, AlumnoAsignado, ClaseHistorica } from '@/features/agenda';
 import { dateDe, MESES_CORTOS } from '@/shared/format/calendario';
+import { unir } from '@/shared/format/texto';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
 const ETIQUETAS_MOTIVO = new Map([
@@ -7,8 +8,6 @@ const ETIQUETAS_MOTIVO = new Map([
   ['otro_profesor', 'Pasado a otro profesor'],
   ['desasignado', 'Desasignado'],
 ]);
-
-const conPuntos = (...partes: (string | null | undefined)[]) => partes.filter(Boolean).join(' · ');
 
 const ddmm = (fecha: string | null) =>
   fecha && fecha.length >= 10 ? `${fecha.slice(8, 10)}/${fecha.slice(5, 7)}` : '';
@@ -26,7 +25,7 @@ export function prioridadLabel(prioridad: number | null) {
 /** Profesor habitual · desde 5/1/2026 */
 export function textoRol({ prioridad, vigencia_desde }: AlumnoAsignado) {
   const dia = dateDe(vigencia_desde ?? '') ?? parsePgTimestamp(vigencia_desde);
-  return conPuntos(
+  return unir(
     `Profesor ${prioridadLabel(prioridad).label.toLowerCase()}`,
     dia && `desde ${dia.getDate()}/${dia.getMonth() + 1}/${dia.getFullYear()}`,
   );
@@ -36,7 +35,7 @@ export const detalleAprobado = ({ fecha }: AlumnoAprobado) =>
   ddmm(fecha) ? `Aprobado el ${ddmm(fecha)}` : 'Aprobado';
 
 export const detalleAntiguo = ({ motivo, fecha }: AlumnoAntiguo) =>
-  conPuntos(ETIQUETAS_MOTIVO.get(motivo ?? '') ?? 'Ya no asignado', ddmm(fecha));
+  unir(ETIQUETAS_MOTIVO.get(motivo ?? '') ?? 'Ya no asignado', ddmm(fecha));
 
 /** 5 mar 2026; a text that is no day stays as it is. */
 export function formatFecha(fecha: string) {
@@ -46,4 +45,4 @@ export function formatFecha(fecha: string) {
 
 /** 5 mar 2026 · 09:00–09:45 */
 export const cuandoFue = ({ fecha, hora_inicio, hora_fin }: ClaseHistorica) =>
-  conPuntos(formatFecha(fecha), hora_inicio && hora_fin ? `${hora_inicio}–${hora_fin}` : hora_inicio);
+  unir(formatFecha(fecha), hora_inicio && hora_fin ? `${hora_inicio}–${hora_fin}` : hora_inicio);

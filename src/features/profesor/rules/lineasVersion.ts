@@ -1,4 +1,5 @@
 import type { VersionApp } from '@/shared/edition/version';
+import { unir } from '@/shared/format/texto';
 
 /** What the office wants to hear when it asks which version somebody has. */
 export function lineasVersion(app: VersionApp) {
@@ -7,12 +8,10 @@ export function lineasVersion(app: VersionApp) {
   return {
     titulo: `${nombre} ${version}`,
     origen: esOta ? ota : 'Código de fábrica (APK), sin actualizaciones aplicadas',
-    paquete: [
+    paquete: unir(
       versionApk && versionApk !== version && `APK ${versionApk}`,
       runtime && `runtime ${runtime}`,
       canal && `canal ${canal}`,
-    ]
-      .filter(Boolean)
-      .join(' · '),
+    ),
   };
 }

@@ -1,11 +1,10 @@
 import { nombreAlumno } from '@/features/agenda';
-import { contar } from '@/shared/format/texto';
+import { contar, unir } from '@/shared/format/texto';
 
 import type { Siguiente } from './resumen';
 import { formatHora, labelDiaFuturo } from './textos';
 
 const franja = (inicio: string, fin: string) => `${formatHora(inicio)} – ${formatHora(fin)}`;
-const unir = (...partes: (string | null | false)[]) => partes.filter(Boolean).join(' · ');
 
 /** The three lines of the home's first card. */
 export function textoSiguiente(siguiente: Exclude<Siguiente, { tipo: 'libre' }>, ahora: number) {

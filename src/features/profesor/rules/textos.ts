@@ -2,7 +2,7 @@
 import { colorIconoSesion, type SesionCurso } from '@/features/agenda';
 import { DIAS } from '@/shared/format/calendario';
 import { diasEntre } from '@/shared/format/dias';
-import { capitalizeFirst, contar } from '@/shared/format/texto';
+import { capitalizeFirst, contar, unir } from '@/shared/format/texto';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
 export { formatPgHora as formatHora } from '@/shared/format/timestamp';
@@ -52,7 +52,7 @@ const cuentas = ({ clases, sesiones, eventos }: Periodo) => [
 ];
 
 /** "1 clase · 2 sesiones" */
-export const textoResumen = (periodo: Periodo) => cuentas(periodo).filter(Boolean).join(' · ');
+export const textoResumen = (periodo: Periodo) => unir(...cuentas(periodo));
 
 /** "de 0 clases y 2 sesiones" */
 export const textoDeCuantas = (periodo: Periodo) =>

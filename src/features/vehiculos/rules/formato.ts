@@ -20,9 +20,6 @@ const GLIFOS = {
 export const materialIconForVehiculo = (icono: Texto) =>
   icono && Object.hasOwn(GLIFOS, icono) ? GLIFOS[icono as keyof typeof GLIFOS] : 'directions-car';
 
-/** The parts that there are, with a middle dot between them. */
-export const unir = (...partes: (Texto | false)[]) => partes.filter(Boolean).join(' · ');
-
 /** 7/3/2026. A bare day is that day in every time zone; a text that is no date stays as it is. */
 export function formatFechaCorta(fecha: Texto) {
   if (!fecha) return SIN_DATO;

@@ -1,7 +1,7 @@
-import { capitalizeFirst } from '@/shared/format/texto';
+import { capitalizeFirst, unir } from '@/shared/format/texto';
 
 import type { VehiculoDetalle } from '../services/registros';
-import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay, unir } from './formato';
+import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay } from './formato';
 import { esDesfavorable } from './itv';
 
 export type Seccion = 'repostajes' | 'taller' | 'itv';

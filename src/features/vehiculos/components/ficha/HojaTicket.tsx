@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { unir } from '@/shared/format/texto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -11,7 +12,7 @@ import { avisarImporte } from '../../hooks/useNuevoTicket';
 import { useSigueAbierta } from '../../hooks/useSigueAbierta';
 import { useEditarTicket } from '../../mutations';
 import { extractError } from '../../rules/errores';
-import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay, unir } from '../../rules/formato';
+import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay } from '../../rules/formato';
 import { datosDe, rellenar, TICKET_VACIO } from '../../rules/ticket';
 import type { TicketGasolina } from '../../services/registros';
 import { FormularioTicket } from '../hojas/FormularioTicket';
