@@ -78,9 +78,13 @@ test('the background task outlives a restart, can be stopped whatever fails to l
   await conducir(app, 0);
   await expect(texto('No se pudo guardar parte del recorrido de una clase.')).toBeVisible();
 
+  // The office has given the class to somebody else.
+  platform.fault({ path: '/mobile/profesor/agenda', answer: { status: 200, body: { clases: [] } } });
+  await app.open(`/clase/${CLASES.enCurso}?fecha=2026-03-10`);
+  await expect(texto('Clase no encontrada o fuera del rango cargado')).toBeVisible();
   await boton('Detener grabación del recorrido').click();
   await enDialogo('Detener').click();
-  await expect(page.getByText(/^Grabando recorrido —/)).toBeHidden();
+  await expect(page).toHaveURL(/\/agenda\?dia=2026-03-10/);
 });
 
 test('without the permission the class starts all the same, and goes on to the signature', async ({

@@ -2,7 +2,9 @@ import { useRouter } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { type Clase, nombreAlumno } from '@/features/agenda';
+import { grabacionActivaDe, useRecorridoStore } from '@/features/recorrido';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useIr } from '@/shared/navigation/useIr';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { ErrorCarga } from '@/shared/ui/states/ErrorCarga';
@@ -31,13 +33,16 @@ export const ClaseDetallePanel = (props: ClaseDetallePanelProps) => <Panel key={
 
 function Panel({ claseId, fechaHint, onNotFound, onAfterCancel }: ClaseDetallePanelProps) {
   const router = useRouter();
+  const ir = useIr();
   const estaDelante = useEstaDelante();
   const busqueda = useClase(claseId, fechaHint);
   const { clase, noEncontrada, agenda } = busqueda;
 
+  // Only here can its recording be stopped: a class that was taken away meanwhile is in no agenda.
+  const graba = useRecorridoStore((state) => grabacionActivaDe(claseId, state));
   const avisado = useRef(false);
   useEffect(() => {
-    if (!noEncontrada || avisado.current || !estaDelante()) return;
+    if (!noEncontrada || graba || avisado.current || !estaDelante()) return;
     avisado.current = true;
     onNotFound?.();
   });
@@ -69,14 +74,14 @@ function Panel({ claseId, fechaHint, onNotFound, onAfterCancel }: ClaseDetallePa
     <FichaClase
       clase={clase}
       busqueda={busqueda}
-      onAlumno={(id) => router.push({ pathname: '/(app)/(profesor)/alumno/[id]', params: { id } })}
+      onAlumno={(id) => ir({ pathname: '/(app)/(profesor)/alumno/[id]', params: { id } })}
       onAsistencia={() =>
-        router.push({
+        ir({
           pathname: '/(app)/(profesor)/asistencia/[claseId]',
           params: { claseId, alumnoNombre: nombreAlumno(clase) ?? '' },
         })
       }
-      onFicha={() => router.push(`/(app)/(profesor)/ficha/${clase.alumnos[0]?.inscripcion_id}`)}
+      onFicha={() => ir(`/(app)/(profesor)/ficha/${clase.alumnos[0]?.inscripcion_id}`)}
       onAnulada={() => setTimeout(() => estaDelante() && onAfterCancel?.(), TRAS_ANULAR_MS)}
       onNoPresentado={() => cerrarKm(clase)}
     />

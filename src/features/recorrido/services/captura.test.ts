@@ -7,7 +7,9 @@ const YO = { id: 1, email: 'Yo@kovri.test' };
 /** What outlives the app. */
 const nuevoTelefono = () => ({
   disco: new Map<string, unknown>(),
+  ilegible: false,
   tarea: false,
+  arranques: 0,
   permisoFondo: true,
   watch: null as ((position: Position) => void) | null,
   sinWatch: false,
@@ -19,7 +21,10 @@ let mockTelefono = nuevoTelefono();
 
 jest.mock('@/shared/storage/secureMmkv', () => ({
   secureQueue: {
-    getItem: async (key: string) => mockTelefono.disco.get(key) ?? null,
+    async getItem(key: string) {
+      if (mockTelefono.ilegible) throw new Error('The key store does not answer');
+      return mockTelefono.disco.get(key) ?? null;
+    },
     setItem: async (key: string, value: unknown) => void mockTelefono.disco.set(key, value),
   },
 }));
@@ -38,7 +43,7 @@ jest.mock('@/shared/native-safe/location', () => ({
     available: true,
     define: jest.fn(),
     ask: async () => mockTelefono.permisoFondo,
-    start: async () => (mockTelefono.tarea = true),
+    start: async () => (mockTelefono.arranques++, (mockTelefono.tarea = true)),
     running: async () => mockTelefono.tarea,
     // Slower than a start, which it would undo if nobody waited for it.
     async stop() {
@@ -150,6 +155,37 @@ test.each([
   await app.recuperarGrabacionHuerfana();
   const { enSegundoPlano } = app.estado();
   expect([app.grabacionActivaDe(7), mockTelefono.tarea, enSegundoPlano]).toEqual([sigue, sigue, sigue]);
+});
+
+test('a task that is taken over with the app in front gets its service back', async () => {
+  const app = await aMitadDeClase();
+  require('react-native').AppState.currentState = 'active';
+  await app.recuperarGrabacionHuerfana();
+  expect(mockTelefono.arranques).toBe(2);
+});
+
+test.each([
+  ['nobody', null],
+  ['somebody else', { id: 2, email: 'otra@kovri.test' }],
+])('a task that finds %s signed in ends itself', async (_quien, user) => {
+  const app = await aMitadDeClase();
+  app.useAuthStore.setState({ user });
+  await app.recibirPosiciones([en(1)]);
+  expect([mockTelefono.tarea, app.estado().grabacion, rutas()]).toEqual([false, null, []]);
+});
+
+test('as another identity the route is kept, and no position is sent', async () => {
+  const app = await aMitadDeClase();
+  app.useAuthStore.setState({ identidadActiva: { id: 103 } });
+  await app.recibirPosiciones([en(1)]);
+  expect([app.estado().tramos.length, rutas()]).toEqual([1, []]);
+});
+
+test('logout stops the task although the store cannot be read', async () => {
+  await aMitadDeClase();
+  mockTelefono.ilegible = true;
+  await arrancar().abandonarCaptura();
+  expect(mockTelefono.tarea).toBe(false);
 });
 
 test('a second class takes the place of the first, whose points go out with its route left open', async () => {

@@ -1,4 +1,6 @@
+import { getSession } from '@/shared/api/session';
 import { backgroundLocation, location } from '@/shared/native-safe/location';
+import { ownerIsSignedIn } from '@/shared/offline/ownership';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { recorridoGuardado, useRecorridoStore } from '../store';
@@ -26,9 +28,15 @@ const avisarFallo = (error: unknown) => console.warn(`Recorrido: ${(error as Err
 
 let turno: Promise<unknown> = Promise.resolve();
 
-/** One step after the other, on the store as it was left: a stop still on its way would end the next recording. */
-function porTurno<T>(paso: () => Promise<T>): Promise<T | void> {
-  const mio = turno.then(recorridoGuardado.restored).then(paso).catch(avisarFallo);
+/**
+ * One step after the other, on the store as it was left: a stop still on its way would end the next recording.
+ * `siIlegible` takes the step's place when the store cannot be read.
+ */
+function porTurno<T>(
+  paso: () => Promise<T>,
+  siIlegible: (error: unknown) => void | Promise<void> = avisarFallo,
+) {
+  const mio = turno.then(recorridoGuardado.restored).then(paso, siIlegible).catch(avisarFallo);
   turno = mio;
   return mio;
 }
@@ -72,8 +80,8 @@ export const finalizarCaptura = (claseId: number, cerrar: boolean) =>
     if (grabacionActivaDe(claseId)) await terminar(cerrar);
   });
 
-/** Ends the recording of whichever class, and leaves its route open. */
-export const abandonarCaptura = () => porTurno(() => terminar(false));
+/** Ends the recording of whichever class, and leaves its route open. The GPS stops whatever became of the store. */
+export const abandonarCaptura = () => porTurno(() => terminar(false), detenerMotor);
 
 /** Closes the route of a class, whether this phone records it or not. Never rejects. */
 export function solicitarCierreRecorrido(claseId: number) {
@@ -84,10 +92,12 @@ export function solicitarCierreRecorrido(claseId: number) {
   });
 }
 
-/** After a restart: a recording goes on if its task still runs, and neither of the two outlives the other. */
+/** After a restart: a recording goes on while its task runs and its owner is signed in. No task outlives it. */
 export const recuperarGrabacionHuerfana = () =>
   porTurno(async () => {
     if (motorEnMarcha()) return;
-    if (estado().grabacion && (await retomarMotor())) drenarBuffer(false);
+    await getSession().restored();
+    const { grabacion } = estado();
+    if (grabacion && ownerIsSignedIn(grabacion) && (await retomarMotor())) drenarBuffer(false);
     else await terminar(false);
   });

@@ -1,4 +1,6 @@
 /** Where the positions of a recording come from: the background task if the phone allows it, a watch if not. */
+import { AppState } from 'react-native';
+
 import { backgroundLocation, location, type Position } from '@/shared/native-safe/location';
 
 import { MAX_PUNTOS_TRAMO, puntoDe } from '../rules/tramos';
@@ -53,9 +55,11 @@ export async function arrancarMotor() {
 
 /** Takes over the task that an earlier run of the app started. False when it does not run any more. */
 export async function retomarMotor() {
-  const sigue = await backgroundLocation.running(RECORRIDO_TASK);
-  if (sigue) enMarcha(true);
-  return sigue;
+  if (!(await backgroundLocation.running(RECORRIDO_TASK))) return false;
+  // Android brings a task back without its service: no notice, and hardly a position once the screen is locked.
+  if (AppState.currentState === 'active') await backgroundLocation.start(RECORRIDO_TASK, RITMO, AVISO);
+  enMarcha(true);
+  return true;
 }
 
 export async function detenerMotor() {

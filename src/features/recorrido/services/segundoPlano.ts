@@ -1,10 +1,10 @@
 import { getSession } from '@/shared/api/session';
 import type { Position } from '@/shared/native-safe/location';
-import { useAuthStore } from '@/shared/session/useAuthStore';
+import { ownerIsSignedIn, ownership } from '@/shared/offline/ownership';
 
 import { puntoDe } from '../rules/tramos';
 import { recorridoGuardado, useRecorridoStore } from '../store';
-import type { Punto } from '../types';
+import type { Propietario, Punto } from '../types';
 import { recuperarGrabacionHuerfana } from './captura';
 import { flushTramos } from './colaTramos';
 import { drenarBuffer } from './motor';
@@ -14,12 +14,12 @@ const ENTRE_PASES_MS = 30_000;
 
 let ultimoPase = 0;
 
-async function subirDesdeBackground([lat, lng]: Punto) {
+async function subirDesdeBackground([lat, lng]: Punto, propietario: Propietario) {
   if (Date.now() - ultimoPase < ENTRE_PASES_MS) return;
   ultimoPase = Date.now();
-  await getSession().restored();
-  if (!useAuthStore.getState().user) return;
-  if (compartirActivado()) await postPresencia({ lat, lng, fuente: 'clase' });
+  // As another of their identities the instructor would show on a map that this class has nothing to do with.
+  if (compartirActivado() && ownership('identity').atWork(propietario))
+    await postPresencia({ lat, lng, fuente: 'clase' });
   drenarBuffer(false);
   await flushTramos();
 }
@@ -37,6 +37,9 @@ export async function recibirPosiciones(positions: Position[]) {
   puntos.forEach(addPunto);
   // What cannot be saved can still be sent, and what cannot be sent goes with a later pass.
   await recorridoGuardado.saved().catch(() => {});
-  await subirDesdeBackground(puntos.at(-1)!).catch(() => {});
+  await getSession().restored();
+  // The app may have ended between a logout and its clean-up, and the login screen has no "Detener".
+  if (!ownerIsSignedIn(grabacion)) await recuperarGrabacionHuerfana();
+  else await subirDesdeBackground(puntos.at(-1)!, grabacion).catch(() => {});
   await recorridoGuardado.saved();
 }

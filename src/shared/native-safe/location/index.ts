@@ -11,7 +11,7 @@ import {
   watchPositionAsync,
 } from 'expo-location';
 import { defineTask } from 'expo-task-manager';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { failed } from '../failed';
 import type { BackgroundLocation, Location, Pace, Position } from './types';
@@ -80,7 +80,7 @@ export const backgroundLocation: BackgroundLocation = {
   ask: () => isGranted(requestBackgroundPermissionsAsync()),
   async start(task, pace, notice) {
     // Android starts such a service only for the app in front, and its permission screen answers before it has left.
-    await inFront();
+    if (Platform.OS === 'android') await inFront();
     try {
       await startLocationUpdatesAsync(task, {
         ...optionsOf(pace),

@@ -47,7 +47,7 @@ export interface BackgroundLocation {
   define(task: string, handler: (positions: Position[]) => Promise<void>): void;
   /** Whether the app may know the position at all times; whoever has not decided is asked. */
   ask(): Promise<boolean>;
-  /** Whether it has started. It outlives the app's screens, and the app itself. */
+  /** Whether it has started. It outlives the app's screens, and the app itself. One that runs is renewed. */
   start(task: string, pace: Pace, notice: Notice): Promise<boolean>;
   running(task: string): Promise<boolean>;
   /** Stops it if it runs. Never rejects. */
