@@ -228,3 +228,18 @@ test('a class of which the platform says next to nothing', async ({ app, page, p
   await boton('Firmar asistencia').click();
   await expect(texto('Esta clase no tiene alumno asignado')).toBeVisible();
 });
+
+test('two taps on "Firmar" open one screen', async ({ app, page }) => {
+  await app.prepare(PROFESOR);
+  await app.open(`/clase/${CLASES.enCurso}`);
+  await panelDe(page)
+    .boton('Firmar asistencia')
+    .evaluate(async (firmar: HTMLElement) => {
+      firmar.click();
+      await new Promise(requestAnimationFrame);
+      firmar.click();
+    });
+  await expect(page).toHaveURL(/\/asistencia\//);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/clase\//);
+});

@@ -85,7 +85,7 @@ function HojaFecha({
         />
       </Etiqueta>
       <Etiqueta label="Tipo de clase" silent>
-        <Accent value={eleccion.examen ? tone.danger : undefined}>
+        <Accent value={eleccion.examen ? tone.danger : tone.navy}>
           <Pastillas
             label="Tipo de clase"
             options={TIPOS}

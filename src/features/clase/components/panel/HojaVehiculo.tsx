@@ -10,7 +10,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { Carga } from '@/shared/ui/states/Carga';
 import { Vacio } from '@/shared/ui/states/Vacio';
-import { accent, radius, slate, space, tone } from '@/shared/ui/theme/tokens';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { avisarFallo } from '../../hooks/avisarFallo';
 
@@ -96,9 +96,12 @@ const FilaVehiculo = ({
     style={({ pressed }) => [styles.fila, (actual || pressed) && styles.actual, disabled && styles.off]}
   >
     {loading ? (
-      <ActivityIndicator size="small" color={accent} />
+      <ActivityIndicator size="small" color={tone.navy} />
     ) : (
-      <Icono name={actual ? 'mci:check-circle' : 'mci:circle-outline'} color={actual ? accent : slate[400]} />
+      <Icono
+        name={actual ? 'mci:check-circle' : 'mci:circle-outline'}
+        color={actual ? tone.navy : slate[400]}
+      />
     )}
     <Text tone="muted" style={styles.texto}>
       <Text strong>{matricula}</Text>
