@@ -350,14 +350,18 @@ describe.each([
   });
 });
 
-it('lets an entry take the place of one that says the same, but not when it cannot be saved', async () => {
-  const disk = { entries: [entry('1-a')], full: false };
+it("lets an entry take the place of its owner's that says the same, but not when it cannot be saved", async () => {
+  const other = entry('1-other', { identidadId: 9 });
+  const disk = { entries: [other, entry('1-a')], full: false };
   const { queue, answers, store, sent } = start(disk, { same: (one, other) => one.key[0] === other.key[0] });
   answers['1-b'] = answers['1-c'] = NO_ANSWER;
   await queue.submit(entry('1-b'));
   disk.full = true;
   await queue.submit(entry('1-c'));
-  expect([sent, store.getState().entries]).toEqual([['1-b', '1-c'], [entry('1-b')]]);
+  expect([sent, store.getState().entries]).toEqual([
+    ['1-b', '1-c'],
+    [entry('1-b'), other],
+  ]);
 });
 
 it.each([
@@ -411,6 +415,7 @@ it('hands on the answers of a pass, and whether a screen waited for each', async
         { entry: entry('a'), answer: 'fine', awaited: false },
         { entry: entry('b'), answer: 'fine', awaited: true },
       ],
+      { screenTold: true },
     ],
   ]);
 });

@@ -22,9 +22,9 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   let patience = 0;
   const queue = queueParts<State, Entry, Answer>({
     ...config,
-    onSent(sent) {
+    onSent(...told) {
       patience = 0;
-      config.onSent?.(sent);
+      config.onSent?.(...told);
     },
   });
   const { entries, owner } = queue;

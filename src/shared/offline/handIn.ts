@@ -33,7 +33,9 @@ export async function handIn<State extends { isSyncing: boolean }, Entry extends
   }
   askers.set(id(entry), asking.add(ask));
 
-  const replaced = entries().filter((one) => id(one) === id(entry) || config.same?.(one, entry));
+  // Another owner's entry is not this one's to drop.
+  const givesWay = (one: Entry) => queue.owner.atWork(one) && config.same?.(one, entry);
+  const replaced = entries().filter((one) => id(one) === id(entry) || givesWay(one));
   queue.refused.delete(id(entry));
   queue.setEntries([...entries().filter((one) => !replaced.includes(one)), entry]);
 

@@ -60,7 +60,7 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     write(entries: Entry[]): Partial<State>;
     /** An entry whose content changes takes another id. */
     id(entry: Entry): string;
-    /** Both say the same thing: the one that is handed in takes the place of the one that waits. */
+    /** Both say the same thing: the one that is handed in takes the place of its owner's that waits. */
     same?(one: NoInfer<Entry>, other: NoInfer<Entry>): boolean;
 
     /** Reads a failure of this queue's own: "already there" counts as sent. Undefined leaves it to `resultOf`. */
@@ -80,6 +80,9 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     lane?(entry: Entry): string;
     /** Ms between a reason to send and the pass, so that a burst of reasons gives one. */
     delay?: number;
-    /** After a pass that has sent something. */
-    onSent?(sent: Sent<Entry, Answer>[]): void;
+    /**
+     * After a pass that has sent something. `screenTold`: a screen is telling what became of an entry of this pass, sent
+     * or not, and a toast would cover its words.
+     */
+    onSent?(sent: Sent<Entry, Answer>[], pass: { screenTold: boolean }): void;
   };

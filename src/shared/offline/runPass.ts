@@ -16,6 +16,7 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
   const alone = new Set<string>();
   const sent: Sent<Entry, Answer>[] = [];
   const unwanted = new Map<Entry, string>();
+  let screenTold = false;
 
   function discardForeign() {
     const foreign = entries().filter(owner.isForeign);
@@ -70,6 +71,7 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
       told.type === 'failed' && retries >= attempts ? { type: 'refused', error: told.error } : told;
     const asking = [...(askers.get(id(entry)) ?? [])];
     const awaited = asking.length > 0;
+    screenTold ||= awaited;
     tried.set(id(entry), result.type);
     if (result.type === 'sent') sent.push({ entry, answer: result.answer, awaited });
 
@@ -112,6 +114,6 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     }
   }
   if (unwanted.size > 0) void tellRefusals();
-  if (sent.length > 0) config.onSent?.(sent);
+  if (sent.length > 0) config.onSent?.(sent, { screenTold });
   return getsThrough;
 }

@@ -5,6 +5,8 @@ import { useAuthStore } from '@/shared/session/useAuthStore';
 import { useSyncStore } from './useSyncStore';
 
 jest.mock('@/shared/api/transport');
+// The queue plans its next pass.
+jest.useFakeTimers();
 
 const lastBody = () => JSON.parse(jest.mocked(send).mock.lastCall![0].body as string);
 const sync = () => useSyncStore.getState();

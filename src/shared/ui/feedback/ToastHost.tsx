@@ -7,9 +7,8 @@ import { Encima } from '../layers/Capa';
 import { useNativeDriver } from '../layers/useDeslizar';
 import { radius, signal, space, tone } from '../theme/tokens';
 import { useMenosMovimiento } from '../theme/useMenosMovimiento';
-import { type ToastKind, useToastStore } from './useToastStore';
+import { TOAST_MS, type ToastKind, useToastStore } from './useToastStore';
 
-const DISPLAY_MS = 2500;
 const WAY = 120;
 
 const LOOKS: Record<ToastKind, { color: string; icon: NombreIcono }> = {
@@ -34,7 +33,7 @@ export function ToastHost() {
       clearTimeout(timer);
       const fade = { toValue: shown ? 1 : 0, duration: 180, useNativeDriver };
       if (shown) {
-        timer = setTimeout(hide, DISPLAY_MS);
+        timer = setTimeout(hide, TOAST_MS);
         setDrawn(true);
         Animated.timing(opacity, fade).start();
         Animated.spring(offset, { toValue: 0, friction: 8, tension: 60, useNativeDriver }).start();

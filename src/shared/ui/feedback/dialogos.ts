@@ -2,9 +2,9 @@ import { preguntar } from './preguntar';
 
 export { preguntar };
 
-/** Says something that has to be acknowledged. */
+/** Says something that has to be acknowledged: a tap that was meant for the screen behind does not take it away. */
 export async function avisarDialogo(title: string, text?: string, boton = 'Aceptar'): Promise<void> {
-  await preguntar({ title, text, buttons: [{ key: 'ok', text: boton }] });
+  await preguntar({ title, text, buttons: [{ key: 'ok', text: boton }], dismissable: false });
 }
 
 interface Confirmacion {

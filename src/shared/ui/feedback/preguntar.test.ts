@@ -1,6 +1,6 @@
 import { Alert, AppState } from 'react-native';
 
-import { confirmar, preguntar } from './dialogos';
+import { avisarDialogo, confirmar } from './dialogos';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const shown = () => alert.mock.calls.map(([title]) => title);
@@ -16,14 +16,14 @@ beforeEach(() => {
 it('shows one dialog after another, and that of a double tap once', async () => {
   const first = confirmar({ title: 'first', yes: 'Sí' });
   const again = confirmar({ title: 'first', yes: 'Sí' });
-  const second = preguntar({ title: 'second', buttons: [{ key: 'ok', text: 'Vale' }], dismissable: false });
+  const second = avisarDialogo('second', undefined, 'Vale');
   await settled();
   expect(shown()).toEqual(['first']);
   press('Sí');
   await settled();
   expect(alert.mock.lastCall?.[3]).toMatchObject({ cancelable: false });
   press('Vale');
-  expect([await first, await again, await second]).toEqual([true, false, 'ok']);
+  expect([await first, await again, await second]).toEqual([true, false, undefined]);
 });
 
 it('waits until the app is in front', async () => {

@@ -2,6 +2,9 @@ import { create } from 'zustand';
 
 export type ToastKind = 'success' | 'error' | 'warning' | 'info';
 
+/** How long a toast is shown. */
+export const TOAST_MS = 2500;
+
 interface ToastState {
   visible: boolean;
   message: string;
