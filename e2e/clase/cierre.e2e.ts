@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { recorridos } from '../../fake-api/areas/clase/recorridos';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { firmar } from '../support/firma';
 import { type App, expect, test } from '../support/test';
@@ -111,6 +112,29 @@ test('km by photo, corrected to a reading below the last', async ({ app, page, p
     await boton(page, 'Toca para cerrar').click();
   }
   expect(platform.sent('GET', `${KM}/foto`)).toHaveLength(1);
+});
+
+test('km that are below the last and do not fit the route are confirmed twice', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const conRuta = platform.of(recorridos);
+  conRuta.set(CLASES.faltaKm, conRuta.get(CLASES.firmada)!);
+  await abrir(app, `/cierre/km?claseId=${CLASES.faltaKm}`);
+  await teclear(page, 'Salida', 84100);
+  await teclear(page, 'Llegada', 84160);
+  for (const respuesta of ['Corregir', 'Confirmar igualmente']) {
+    await boton(page, 'GUARDAR KM').click();
+    await responder(page, 'Lectura menor que la última', 'Confirmar excepción');
+    await expect(page.getByText(/registró ~[\d,]+ km de clase .+ suponen 60 km\./)).toBeVisible();
+    await responder(page, 'Los km no cuadran con el recorrido', respuesta);
+  }
+  await toast(page, 'Lectura guardada: 84.160 km.');
+  const permisos = platform
+    .sent('POST', KM)
+    .map(({ body }) => ['excepcion_monotonia', 'coherencia_avisada'].filter((uno) => body[uno]).length);
+  expect(permisos).toEqual([0, 1, 0, 1, 2]);
 });
 
 test('a closing is left and taken up again; a late answer leads nowhere', async ({ app, page, platform }) => {

@@ -45,7 +45,11 @@ test('a signature without coverage survives a restart, and only the last one arr
   platform.heal();
   await app.open('/agenda');
   await expect(page.getByRole('tablist')).toBeVisible();
-  await app.restoreNetwork();
+  await app.cutNetwork();
+  await page.clock.fastForward(5_000);
+  // A connection is enough, whatever the phone believes of the internet behind it.
+  platform.reach(true);
+  await app.device('network', { connected: true, reachable: false });
   await toast(page, 'Firma pendiente enviada ✓');
   const aceptadas = platform.sent('POST', ASISTENCIA).filter(({ status }) => status === 200);
   expect(aceptadas.map(({ body }) => body)).toEqual([segunda]);
@@ -86,10 +90,35 @@ test('a first try that the platform answers is told and not kept; a queued one t
   await toast(page, EN_COLA);
   platform.of(agenda).clases.find(({ id }) => id === CLASES.enCurso)!.estado = 'cancelada';
   await app.restoreNetwork();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  // It is the only word of that signature: a tap beside it does not take it away.
+  await page.mouse.click(5, 5);
   await expect(page.getByRole('alertdialog')).toContainText(
     /Firma de Lucía \(10\/03 10:0\d\): La clase está cancelada\./,
   );
   expect(platform.sent('POST', ASISTENCIA).flatMap(({ status }) => status || [])).toEqual([503, 409]);
+});
+
+test('an earlier signature that goes out along with a refused one does not pass for it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrir(app, DE_LUCIA);
+  await app.cutNetwork();
+  await firmar(page);
+  await toast(page, EN_COLA);
+  // Without the agenda, the pad shows for a class that is signed already.
+  platform.fault({ path: '/mobile/profesor/agenda', answer: { status: 500 } });
+  const silencio = platform.hold('POST', ASISTENCIA);
+  platform.reach(true);
+  await app.open(`/asistencia/${CLASES.firmada}`);
+  await firmar(page);
+  await expect(page.getByText('Guardando asistencia…')).toBeVisible();
+  silencio.release();
+  await toast(page, 'La clase ya está firmada.');
+  await expect(page.getByText('Firma pendiente enviada ✓')).toBeHidden();
+  expect(platform.sent('POST', ASISTENCIA).flatMap(({ status }) => status || [])).toEqual([200, 409]);
 });
 
 test('a signature that is neither sent nor saved stays on the pad, and goes again under its key', async ({

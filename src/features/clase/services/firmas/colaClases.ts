@@ -5,10 +5,11 @@ import { nowSignedAtClient } from '@/shared/format/firma';
 import { createQueue } from '@/shared/offline/createQueue';
 import { queueStore } from '@/shared/offline/queueStore';
 import { showToast } from '@/shared/ui/feedback/showToast';
+import { TOAST_MS } from '@/shared/ui/feedback/useToastStore';
 
 import { registrarAsistencia } from './asistencia';
 import { entregarFirma } from './entregarFirma';
-import { camposFirma, descartarAjenas, textoRechazo } from './firmaPendiente';
+import { camposFirma, descartarAjenas, textoRechazo, useEnviarAlConectar } from './firmaPendiente';
 
 const FirmaClasePendiente = v.object({ ...camposFirma, claseId: v.number() });
 type FirmaClasePendiente = v.InferOutput<typeof FirmaClasePendiente>;
@@ -25,17 +26,16 @@ const cola = createQueue({
   refusal: ({ alumnoNombre, signedAtClient }, error) =>
     textoRechazo(alumnoNombre || 'el alumno', signedAtClient, error),
   discardForeign: descartarAjenas,
-  onSent(enviadas) {
+  onSent(enviadas, { screenTold }) {
     invalidarAgenda();
-    // There is one toast: a warning must not be covered by the next signature's success.
-    const pendientes = enviadas.filter(({ awaited }) => !awaited);
-    if (pendientes.some(({ answer }) => answer?.warning)) avisarSaldo();
-    else if (pendientes.length > 0 && pendientes.length === enviadas.length)
-      showToast('Firma pendiente enviada ✓');
+    // There is one toast. An earlier signature's must not cover what a screen says of its own, which may have failed.
+    if (enviadas.some(({ awaited, answer }) => !awaited && answer?.warning))
+      setTimeout(avisarSaldo, screenTold ? TOAST_MS : 0);
+    else if (!screenTold) showToast('Firma pendiente enviada ✓');
   },
 });
 
-export const useClasesFirmaSync = cola.useFlusher;
+export const useClasesFirmaSync = () => useEnviarAlConectar(cola.flush);
 
 /** The last one that could not be saved. It may have reached the platform: the same drawing goes again under its key. */
 let sinGuardar: FirmaClasePendiente | null = null;
