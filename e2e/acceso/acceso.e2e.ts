@@ -4,6 +4,7 @@ import { agenda } from '../../fake-api/areas/agenda';
 import { aula } from '../../fake-api/areas/aula';
 import { sesion } from '../../fake-api/areas/sesion';
 import { configurationOf, type Edition } from '../support/editions';
+import { entrar } from '../support/entrar';
 import { expect, test } from '../support/test';
 
 const SELECT = '/mobile/auth/select-identidad';
@@ -17,12 +18,6 @@ const VERSIONS: Record<Edition, string> = {
   'tesk-class': 'Class v1.1.7 · APK',
   'tesk-finance': 'Finance v1.0.5 · APK',
 };
-
-async function entrar(page: Page, email: string, password = 'kovri') {
-  await page.getByLabel('Email').fill(email);
-  await page.getByLabel('Contraseña').fill(password);
-  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
-}
 
 const alerta = (page: Page, name: string) => page.getByRole('alertdialog', { name });
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES, SESIONES } from '../../fake-api/areas/agenda/demo';
+import { entrar } from '../support/entrar';
 import { firmar, trazar } from '../support/firma';
 import { type App, expect, test } from '../support/test';
 
@@ -120,6 +121,21 @@ test('an earlier signature that goes out along with a refused one does not pass 
   await expect(page.getByText('Firma pendiente enviada ✓')).toBeHidden();
   expect(platform.sent('POST', ASISTENCIA).flatMap(({ status }) => status || [])).toEqual([200, 409]);
 });
+
+for (const [quien, aviso, respuestas] of [
+  ['profesor', 'Firma pendiente enviada ✓', [401, 200]],
+  ['varios', 'Se descartó una firma pendiente de otra cuenta de este dispositivo', [401]],
+] as const)
+  test(`a signature outlives a lapsed session, until ${quien} signs in`, async ({ app, page, platform }) => {
+    await abrir(app, DE_LUCIA);
+    platform.fault({ path: ASISTENCIA, answer: { status: 401 }, times: 1 });
+    platform.fault({ path: '/mobile/auth/refresh', answer: { status: 403 }, times: 1 });
+    await firmar(page);
+    await entrar(page, `${quien}@kovri.test`);
+    if (quien === 'varios') await page.getByRole('button', { name: /Profesora de teórica/ }).click();
+    await toast(page, aviso);
+    expect(platform.sent('POST', ASISTENCIA).map(({ status }) => status)).toEqual(respuestas);
+  });
 
 test('a signature that is neither sent nor saved stays on the pad, and goes again under its key', async ({
   app,

@@ -404,6 +404,18 @@ it('on a silent line, answers "add" once it is saved and "submit" once the runni
   expect([told.mock.calls, silence.mock.calls.length]).toEqual([[[{ type: 'waiting' }]], 1]);
 });
 
+it('tries a new connection once the pass on the old one has given up', async () => {
+  const send = jest
+    .fn(async () => 'fine')
+    .mockImplementationOnce(() => new Promise((_, fail) => setTimeout(() => fail(NO_ANSWER), 30_000)));
+  const { queue, left } = start({ entries: [entry('a')] }, { send });
+  await settled();
+  void queue.flush();
+  void queue.flushAnew();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect([left(), send.mock.calls.length]).toEqual(['', 2]);
+});
+
 it('hands on the answers of a pass, and whether a screen waited for each', async () => {
   const onSent = jest.fn();
   const { queue } = start({ entries: [entry('a')] }, { onSent });

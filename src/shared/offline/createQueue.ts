@@ -89,6 +89,10 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
 
   return {
     flush,
+    /** For a new connection: a running pass may still hang on the one before, and is followed by another if it gives up. */
+    async flushAnew() {
+      if (!(await running)) await flush();
+    },
     /**
      * Adds an entry and sends it at once, for a screen that shows what became of it. "waiting" and "failed" are safe in
      * the queue, with an `error` when the entry itself was tried; "refused" and "unsaved" have left it and are for the

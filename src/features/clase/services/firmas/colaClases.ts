@@ -35,7 +35,7 @@ const cola = createQueue({
   },
 });
 
-export const useClasesFirmaSync = () => useEnviarAlConectar(cola.flush);
+export const useClasesFirmaSync = () => useEnviarAlConectar(cola.flushAnew);
 
 /** The last one that could not be saved. It may have reached the platform: the same drawing goes again under its key. */
 let sinGuardar: FirmaClasePendiente | null = null;

@@ -51,7 +51,7 @@ const cola = createQueue({
   },
 });
 
-export const useSesionesFirmaSync = () => useEnviarAlConectar(cola.flush);
+export const useSesionesFirmaSync = () => useEnviarAlConectar(cola.flushAnew);
 
 /** A signature of a course session: that student's, or without one the instructor's. A server fault lets it wait too. */
 export function entregarFirmaSesion(

@@ -1,0 +1,8 @@
+import type { Page } from '@playwright/test';
+
+/** Signs in on the login screen. */
+export async function entrar(page: Page, email: string, password = 'kovri') {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Contraseña').fill(password);
+  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+}
