@@ -24,7 +24,6 @@ export {
   useCambiarVehiculo,
   useCancelarClase,
   useConfirmarClase,
-  useEnviarRecordatorio,
   useMarcarNoShow,
   useMiAgenda,
   useReprogramarClase,
@@ -32,51 +31,24 @@ export {
   useSiguienteMismoDia,
 } from './queries';
 export { type Asistencia, hasFirma, parseAsistencia } from './rules/asistencia';
-export {
-  claseInicioMs,
-  esClaseDada,
-  esExamenClase,
-  estadoMostrado,
-  franjaClase,
-  horasClase,
-  isClaseEnCurso,
-  isNoShow,
-  nombreAlumno,
-  situacionClase,
-  type SituacionClase,
-} from './rules/clase';
-export { computoSesiones } from './rules/computoSesiones';
-export { eventoFinMs, eventoInicioMs, eventoVisual, horasEvento } from './rules/evento';
+export { claseInicioMs, esExamenClase, isNoShow, nombreAlumno, situacionClase } from './rules/clase';
+export { eventoInicioMs, eventoVisual, horasEvento } from './rules/evento';
 export { fmtHoras, instanteMs } from './rules/horas';
 export { mensajeCancelacion } from './rules/mensajeCancelacion';
-export {
-  agruparPorDia,
-  buildClaseCountByDay,
-  buildSecciones,
-  formatSectionHeaderLabel,
-} from './rules/secciones';
+export { agruparPorDia, buildClaseCountByDay, formatSectionHeaderLabel } from './rules/secciones';
 export {
   colorIconoSesion,
   colorSesion,
   esCursoA,
   esSesionDeCursoA,
-  franjaSesion,
   mismaFirma,
   paramsFirmaSesion,
   sesionInicioMs,
 } from './rules/sesion';
 export { pendientesDeFirma, totalesDe } from './rules/totales';
 export { VISTA_AGENDA_OPCIONES, type VistaAgenda } from './rules/vista';
-export type { Agenda, AlumnoClase, Clase, EventoAgenda, SesionCurso } from './services/agenda';
-export type {
-  ClaseCopiada,
-  DatosReprogramacion,
-  PlazoRecordatorio,
-  RespuestaCancelacion,
-  RespuestaNoShow,
-  SiguienteClase,
-} from './services/clases';
-export { type AccionHoja, AccionesClaseSheet } from './components/acciones/AccionesClaseSheet';
+export type { Agenda, Clase, EventoAgenda, SesionCurso } from './services/agenda';
+export type { DatosReprogramacion, RespuestaNoShow, SiguienteClase } from './services/clases';
 export { RecordatorioSiguienteCheck } from './components/acciones/RecordatorioSiguienteCheck';
 export { EstadoBadge } from './components/filas/EstadoBadge';
 export { EventoRow } from './components/filas/EventoRow';

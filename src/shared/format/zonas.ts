@@ -9,7 +9,7 @@ export const MADRID = 'Europe/Madrid';
 /** A zone's name, or "local" for the device's own. */
 export type Zona = typeof MADRID | 'local' | (string & {});
 
-export interface PartesFecha {
+interface PartesFecha {
   /** 2026-03-10 */
   fecha: string;
   hora: number;

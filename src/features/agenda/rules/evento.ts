@@ -21,7 +21,7 @@ export const eventoVisual = (slug: string | null | undefined) =>
   slug && Object.hasOwn(VISUALES, slug) ? VISUALES[slug as keyof typeof VISUALES] : OTRO;
 
 /** The minute of the day of a time as it is written; NaN when it is none. */
-export function minutoEscrito(texto: string): number {
+function minutoEscrito(texto: string): number {
   const [hora = 0, minuto = 0] = horaEscrita(texto).split(':').map(Number);
   return hora * 60 + minuto;
 }

@@ -8,19 +8,6 @@ export type ItemAgenda =
   | { tipo: 'sesion'; sesion: SesionCurso }
   | { tipo: 'evento'; evento: EventoAgenda };
 
-interface PorTipo {
-  clase: (clase: Clase) => void;
-  sesion: (sesion: SesionCurso) => void;
-  evento: (evento: EventoAgenda) => void;
-}
-
-/** One action for any item, out of one for each kind. */
-export const segunTipo = (acciones: PorTipo) => (item: ItemAgenda) => {
-  if (item.tipo === 'clase') acciones.clase(item.clase);
-  else if (item.tipo === 'sesion') acciones.sesion(item.sesion);
-  else acciones.evento(item.evento);
-};
-
 /** All that a day holds, by its start in ms. At the same time classes come first, then sessions, then events. */
 export const itemsDelDia = (clases: Clase[], sesiones: SesionCurso[], eventos: EventoAgenda[]) =>
   [

@@ -9,18 +9,12 @@ import { resolveSelectionAction } from '@/shared/ui/theme/breakpoints';
 import { slate } from '@/shared/ui/theme/tokens';
 import { useMasterDetailMode } from '@/shared/ui/theme/useDeviceClass';
 
+import { AgendaStream } from '../components/AgendaStream';
 import type { AccionesAgenda } from '../components/dia/AccionesAgenda';
-import { CabeceraAgenda } from '../components/dia/CabeceraAgenda';
-import { VistaDia } from '../components/dia/VistaDia';
 import { HojasAgenda } from '../components/HojasAgenda';
-import { BotonAgendar } from '../components/reserva/BotonAgendar';
-import { HojasDeArrastre } from '../components/semana/HojasDeArrastre';
-import { VistaSemana } from '../components/semana/VistaSemana';
 import { useCopiaResaltada } from '../hooks/acciones/useCopiaResaltada';
 import { useAgendaCargada } from '../hooks/dia/useAgendaCargada';
 import { useDiaAgenda } from '../hooks/dia/useDiaAgenda';
-import { useBotonAgendar } from '../hooks/reserva/useBotonAgendar';
-import { useMoverClase } from '../hooks/semana/useMoverClase';
 import { useHojasAgenda } from '../hooks/useHojasAgenda';
 import { useVistaAgenda } from '../hooks/useVistaAgenda';
 import { nombreAlumno } from '../rules/clase';
@@ -43,8 +37,6 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
   const estaDelante = useEstaDelante();
   const hojas = useHojasAgenda(params);
   const copia = useCopiaResaltada(agenda.clases);
-  const boton = useBotonAgendar();
-  const mover = useMoverClase();
 
   /** A second tap, or a swipe that springs back late, finds the screen covered and opens nothing. */
   const ir = (destino: Href) => estaDelante() && router.push(destino);
@@ -79,27 +71,13 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
       <SplitView
         mode={mode}
         master={
-          <>
-            <CabeceraAgenda dia={dia} agenda={agenda} />
-            {dia.conRejilla ? (
-              <VistaSemana
-                dia={dia}
-                agenda={agenda}
-                acciones={acciones}
-                mover={mover}
-                onAgendar={hojas.nuevas.abrir}
-              />
-            ) : (
-              <VistaDia
-                dia={dia}
-                agenda={agenda}
-                marcas={marcas}
-                acciones={acciones}
-                alDesplazar={boton.alDesplazar}
-              />
-            )}
-            {dia.semanal ? null : <BotonAgendar x={boton.x} onPress={() => hojas.nuevas.abrir('clase')} />}
-          </>
+          <AgendaStream
+            dia={dia}
+            agenda={agenda}
+            marcas={marcas}
+            acciones={acciones}
+            onAgendar={hojas.nuevas.abrir}
+          />
         }
         detail={
           Panel && seleccionada !== null ? (
@@ -120,7 +98,6 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
         onResaltar={copia.resaltar}
         onVerMisSolicitudes={() => ir('/(app)/(profesor)/mis-solicitudes')}
       />
-      <HojasDeArrastre mover={mover} />
     </View>
   );
 }

@@ -20,8 +20,9 @@ import { BloquePila } from './BloquePila';
 import { CabeceraSemana } from './CabeceraSemana';
 import { FondoSemana } from './FondoSemana';
 import { ANCHO_HORAS } from './medidas';
+import { abrirMenu, tocar, type Toques } from './toques';
 
-interface AgendaSemanaGridProps {
+interface AgendaSemanaGridProps extends Toques {
   dias: Date[];
   clases: Clase[];
   sesionesByDay: Map<string, SesionCurso[]>;
@@ -33,10 +34,7 @@ interface AgendaSemanaGridProps {
   onRefrescar: () => unknown;
   onSelectDia: (dia: Date) => void;
   onSelectHueco: (dia: Date, minuto: number) => void;
-  /** A tap and a long press on something that stands alone at its minute. */
-  onTocar: (bloque: BloqueAgenda) => void;
-  onMenu: (bloque: BloqueAgenda) => void;
-  /** Either of them on a stack of several. */
+  /** A tap or a long press on a stack of several. */
   onOpenPila: (pila: PilaBloques) => void;
   eventoArrastrable: (evento: EventoAgenda) => boolean;
   onMoverClase: (clase: Clase, dias: number, minutos: number) => void;
@@ -86,8 +84,8 @@ export function AgendaSemanaGrid({
         levantada={levantada === pila.key}
         sinAvisar={bloque.tipo === 'clase' && host.movidasSinAvisar.includes(bloque.clase.id)}
         ahora={ahora}
-        onTap={() => (sola ? host.onTocar(bloque) : host.onOpenPila(pila))}
-        onMenu={() => (sola ? host.onMenu(bloque) : host.onOpenPila(pila))}
+        onTap={() => (sola ? tocar(bloque, host) : host.onOpenPila(pila))}
+        onMenu={() => (sola ? abrirMenu(bloque, host) : host.onOpenPila(pila))}
         onLevantar={(arriba) => setLevantada(arriba ? pila.key : null)}
         onMover={(diasMas, minutos) => mover(bloque, diasMas, minutos)}
       />

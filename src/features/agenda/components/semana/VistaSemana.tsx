@@ -8,7 +8,6 @@ import type { HojaAgendar, HuecoElegido } from '../../hooks/reserva/useHojasAgen
 import type { MoverClase } from '../../hooks/semana/useMoverClase';
 import { useMoverEvento } from '../../hooks/semana/useMoverEvento';
 import type { PilaBloques } from '../../rules/bloques';
-import { segunTipo } from '../../rules/itemsDelDia';
 import type { SesionCurso } from '../../services/agenda';
 import type { AccionesAgenda } from '../dia/AccionesAgenda';
 import { SwipeSemana } from '../dia/SwipeSemana';
@@ -16,12 +15,13 @@ import { AgendaSemanaGrid } from './AgendaSemanaGrid';
 import { HojaHueco } from './HojaHueco';
 import { HojaPila } from './HojaPila';
 import { HojaSesion } from './HojaSesion';
+import { tocar, type Toques } from './toques';
 
 interface VistaSemanaProps {
   dia: DiaAgenda;
   agenda: AgendaCargada;
   acciones: AccionesAgenda;
-  /** The screen's: its marks and its questions outlive a visit to a day's list. */
+  /** The host's: its marks and its questions outlive a visit to a day's list. */
   mover: MoverClase;
   onAgendar: (hoja: HojaAgendar, hueco: HuecoElegido) => void;
 }
@@ -39,11 +39,13 @@ export function VistaSemana({ dia, agenda, acciones, mover, onAgendar }: VistaSe
   const [pila, setPila] = useState<PilaBloques | null>(null);
   const [sesion, setSesion] = useState<SesionCurso | null>(null);
   const { moverEventoPorArrastre, eventoArrastrable } = useMoverEvento();
-  const tocar = segunTipo({
-    clase: ({ id }) => acciones.onAbrirClase(id),
-    sesion: acciones.onFirmarSesion,
-    evento: acciones.onAbrirEvento,
-  });
+  const toques: Toques = {
+    onOpenClase: acciones.onAbrirClase,
+    onFirmarSesion: acciones.onFirmarSesion,
+    onLongPressClase: acciones.onMenuClase,
+    onLongPressSesion: setSesion,
+    onLongPressEvento: acciones.onAbrirEvento,
+  };
   return (
     <>
       <SwipeSemana capture deshabilitado={arrastrando} onCambiar={(sentido) => dia.avanzar(7 * sentido)}>
@@ -61,12 +63,7 @@ export function VistaSemana({ dia, agenda, acciones, mover, onAgendar }: VistaSe
               onRefrescar={agenda.recarga.onRefresh}
               onSelectDia={dia.abrir}
               onSelectHueco={(fecha, minutos) => setHueco(huecoPorVenir(fecha, minutos))}
-              onTocar={tocar}
-              onMenu={segunTipo({
-                clase: acciones.onMenuClase,
-                sesion: setSesion,
-                evento: acciones.onAbrirEvento,
-              })}
+              {...toques}
               onOpenPila={setPila}
               eventoArrastrable={eventoArrastrable}
               onMoverClase={mover.moverClasePorArrastre}
@@ -77,7 +74,12 @@ export function VistaSemana({ dia, agenda, acciones, mover, onAgendar }: VistaSe
         </Carga>
       </SwipeSemana>
       {/* Outside the swipe, which on a phone would claim the touches of a sheet inside it. */}
-      <HojaPila pila={pila} ahora={agenda.ahora} onClose={() => setPila(null)} onElegir={tocar} />
+      <HojaPila
+        pila={pila}
+        ahora={agenda.ahora}
+        onClose={() => setPila(null)}
+        onElegir={(bloque) => tocar(bloque, toques)}
+      />
       <HojaHueco hueco={hueco} onClose={() => setHueco(null)} onElegir={onAgendar} />
       <HojaSesion sesion={sesion} onClose={() => setSesion(null)} onFirmar={acciones.onFirmarSesion} />
     </>
