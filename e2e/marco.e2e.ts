@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { ALUMNA } from './support/alumna';
+import { dobleToque } from './support/dobleToque';
 import { expect, test } from './support/test';
 
 test('a public link opens without a session and stays open', async ({ app, page, platform }) => {
@@ -117,4 +119,20 @@ test('a new version found at the start is offered at once, and later from the pi
   await expect(pill).toBeVisible();
   await page.getByRole('button', { name: 'Descartar el aviso de novedades' }).click();
   await expect(pill).toBeHidden();
+});
+
+test('a second tap reaches neither the screen that was opened nor the one gone back to', async ({
+  app,
+  page,
+}) => {
+  const boton = (name: RegExp) => page.getByRole('button', { name }).first();
+  const [temas, tema, salir] = [boton(/^Test por temas/), boton(/\d preguntas$/), boton(/^(Salir|Volver)$/)];
+  await app.prepare(ALUMNA);
+  await app.open('/practicar');
+  await temas.click();
+  await expect(page.getByRole('heading', { name: 'Test por temas' })).toBeVisible();
+  await dobleToque(page, salir, temas);
+  await expect(page).toHaveURL(/\/practicar$/);
+  await dobleToque(page, temas, tema);
+  await expect(page).toHaveURL(/\/test\/temas/);
 });

@@ -8,6 +8,7 @@ import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { headerLeft } from '@/shared/navigation/headerLeft';
+import { SegundoToqueAlNavegar } from '@/shared/navigation/SegundoToqueAlNavegar';
 import { useAvisoIdentidadRechazada } from '@/shared/navigation/useAvisoIdentidadRechazada';
 import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { OtaPildoraUpdate } from '@/shared/ota/OtaPildoraUpdate';
@@ -68,6 +69,7 @@ function RootLayoutNav() {
           }}
         />
       </Stack>
+      <SegundoToqueAlNavegar />
       <OtaSplashGate />
       <OtaPildoraUpdate />
       <HojaOpcionesHost />

@@ -5,8 +5,8 @@ const DOUBLE_TAP_MS = 300;
 
 /**
  * Lies over what has just come up and catches the second of two taps on the button that brought it: that one is not
- * meant for whatever stands there now. Every layer has one. A screen that swaps its view (a step, the next card, a
- * result) ends in `<SegundoToque key={vista} />`, beside its `Pantalla`, so that the footer is covered too.
+ * meant for whatever stands there now. Layers and the navigation have their own. A screen that swaps its view (a step,
+ * the next card, a result) ends in `<SegundoToque key={vista} />`, beside its `Pantalla`, so that the footer is covered.
  */
 export function SegundoToque() {
   const [waiting, setWaiting] = useState(true);
