@@ -50,6 +50,8 @@ export const files: Files = {
     download(url, options, (bytes) => {
       const { draft, finish } = draftOf(folder, name);
       draft.write(bytes);
+      // Android writes what fits on the disk, and does not say that it was not all.
+      if (draft.size !== bytes.length) throw new Error('The file was written in part');
       return finish();
     }),
   readBase64: async (uri) => new File(uri).base64(),
