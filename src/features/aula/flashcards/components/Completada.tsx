@@ -4,6 +4,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { space } from '@/shared/ui/theme/tokens';
 
@@ -45,20 +46,21 @@ export const Completada = ({
         </Text>
       ) : null}
       {rechazado ? (
-        <Text tone="danger" strong style={styles.centred} accessibilityRole="alert">
+        <LineaAviso tone="danger" style={styles.notice}>
           {REPASO_RECHAZADO}
-        </Text>
+        </LineaAviso>
       ) : null}
       {incompleto ? (
-        <Text tone="warning" style={styles.centred} accessibilityRole="alert">
+        <LineaAviso tone="warning" icon="upload-cloud" style={styles.notice}>
           No se ha podido enviar todo tu repaso. Está guardado y se enviará en cuanto se pueda.
-        </Text>
+        </LineaAviso>
       ) : null}
     </View>
   </Pantalla>
 );
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m },
   centred: { textAlign: 'center' },
+  notice: { width: '100%', maxWidth: 400 },
 });
