@@ -7,13 +7,13 @@ test('a stored session opens its home with one refresh, and survives the next re
 }) => {
   await app.prepare({ edition: 'tesk-pro', as: 'profesor@kovri.test' });
   await app.open();
-  await expect(page.getByRole('heading', { name: 'Hoy' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Hoy', exact: true })).toBeVisible();
   await expect
     .poll(() => platform.sent('POST', '/mobile/auth/refresh').map(({ status }) => status))
     .toEqual([200]);
 
   await page.reload();
-  await expect(page.getByRole('heading', { name: 'Hoy' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Hoy', exact: true })).toBeVisible();
   await expect
     .poll(() => platform.sent('POST', '/mobile/auth/refresh').map(({ status }) => status))
     .toEqual([200, 200]);
