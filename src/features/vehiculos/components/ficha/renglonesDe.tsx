@@ -2,12 +2,12 @@ import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
+import type { NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
-import type { NombreIcono } from '@/shared/ui/basics/Icono';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { SinActualizar } from '@/shared/ui/states/SinActualizar';
-import { accent, space } from '@/shared/ui/theme/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import type { Seccion } from '../../rules/resumenUltimos';
 
@@ -46,7 +46,7 @@ function estadoDe<Apunte>({ consulta, apuntes, vacio, error }: Historial<Apunte>
       </LineaAviso>
     );
   }
-  if (!apuntes) return <ActivityIndicator color={accent} aria-label="Cargando" style={styles.espera} />;
+  if (!apuntes) return <ActivityIndicator color={tone.navy} aria-label="Cargando" style={styles.espera} />;
   return (
     <LineaAviso tone="muted" icon={vacio.icon}>
       {vacio.text}

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Imagen } from '@/shared/ui/basics/Imagen';
 import { Text } from '@/shared/ui/basics/Text';
-import { accent, radius, slate, space } from '@/shared/ui/theme/tokens';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 interface BotonFotoProps {
   /** Spoken. */
@@ -33,7 +33,7 @@ export const BotonFoto = ({ label, title, text, uri, loading, disabled, onPress 
     {uri ? (
       <Imagen source={{ uri }} cachePolicy="none" style={styles.miniatura} />
     ) : (
-      <Icono name="camera" color={accent} />
+      <Icono name="camera" color={tone.navy} />
     )}
     <View style={styles.textos}>
       <Text strong tone="accent">
@@ -45,7 +45,7 @@ export const BotonFoto = ({ label, title, text, uri, loading, disabled, onPress 
         </Text>
       ) : null}
     </View>
-    {loading ? <ActivityIndicator size="small" color={accent} /> : null}
+    {loading ? <ActivityIndicator size="small" color={tone.navy} /> : null}
   </Pressable>
 );
 

@@ -4,7 +4,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
 import { Hoja } from '@/shared/ui/layers/Hoja';
-import { accent, space, tone } from '@/shared/ui/theme/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import type { NuevoTicket } from '../../hooks/useNuevoTicket';
 import { FormularioTicket } from './FormularioTicket';
@@ -42,7 +42,7 @@ export function HojaNuevoTicket({ ticket, variante }: HojaNuevoTicketProps) {
         ) : null}
         {ticket.leyendo ? (
           <View style={styles.estado}>
-            <ActivityIndicator size="small" color={accent} />
+            <ActivityIndicator size="small" color={tone.navy} />
             <Text variant="caption" tone="muted">
               {espera ? 'Leyendo ticket…' : 'Leyendo el ticket…'}
             </Text>
