@@ -31,10 +31,12 @@ test('papers are copied, shown after a restart without coverage, and gone after 
   platform.reach(false);
   await app.open('/vehiculos');
   await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
-  await boton(page, 'Ver ficha completa del vehículo').evaluate((uno: HTMLElement) => [
-    uno.click(),
-    uno.click(),
-  ]);
+  // The second of two taps opens no second record.
+  await boton(page, 'Ver ficha completa del vehículo').evaluate(async (uno: HTMLElement) => {
+    uno.click();
+    await new Promise((resolve) => setTimeout(resolve, 80));
+    uno.click();
+  });
   await boton(page, 'Ver permiso de circulación').click();
   await expect(page.getByText('Sin conexión · guardado el 10/03')).toBeVisible();
   await expect(page.getByRole('img', { name: 'Permiso de circulación' })).toHaveJSProperty(
@@ -42,6 +44,7 @@ test('papers are copied, shown after a restart without coverage, and gone after 
     840,
   );
   await expect(boton(page, 'Sustituir este documento')).toBeHidden();
+  await expect(page.getByText('Vencimientos')).toHaveCount(1);
   await boton(page, 'Cerrar').click();
 
   // The renderer comes from the platform: without it a PDF goes to another app.

@@ -18,7 +18,7 @@ const lecturaSchema = v.object({
   hora: read.textOrNull,
 });
 
-export type LecturaTicket = v.InferOutput<typeof lecturaSchema>;
+type LecturaTicket = v.InferOutput<typeof lecturaSchema>;
 
 /** What a person says about a ticket; null for what was left blank. */
 export interface DatosTicket {
@@ -40,7 +40,7 @@ export const imagenDeTicket = (vehiculoId: number, ticketId: TicketGasolina['id'
 export const fetchTicketsVehiculo = (vehiculoId: number) =>
   api.get(v.object({ tickets: read.rows(ticketSchema) }), ticketsDe(vehiculoId));
 
-export const extraerTicket = (uri: string) =>
+export const extraerTicket = (uri: string): Promise<LecturaTicket> =>
   subir(lecturaSchema, '/mobile/profesor/vehiculos/tickets/extraer', { file: fotoJpeg(uri, 'ticket') });
 
 export async function uploadTicketGasolina(vehiculoId: number, input: TicketInput) {
