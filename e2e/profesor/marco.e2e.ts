@@ -46,7 +46,7 @@ test('the notification that started the app is opened once, and not again after 
   await app.prepare({ as: 'varios@kovri.test', identidad: 'profesor', device: { 'push-messages': { tap } } });
   await app.open();
   await expect(page).toHaveURL(/\/mis-solicitudes$/);
-  await page.getByRole('button', { name: 'Volver' }).click();
+  await page.getByRole('button', { name: 'Atrás' }).click();
 
   await enLaCuenta(page, /^Administrador/);
   await expect(page).toHaveURL(/\/inicio$/);
