@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: 'center' },
   actions: { gap: space.s, marginTop: space.l },
-  action: { paddingHorizontal: space.m },
+  action: { padding: space.s },
   secondary: { borderWidth: 1, borderColor: slate[300] },
 });

@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { Icono } from '../basics/Icono';
 import { Text } from '../basics/Text';
 import { useAccent } from '../theme/Accent';
 import { radius, slate, space, tone, touchTarget } from '../theme/tokens';
@@ -14,11 +15,13 @@ interface ChipProps {
   accent?: string;
   /** Several of its row can be chosen at once. */
   multiple?: boolean;
+  /** A frame and a tick in place of the fill: for a wide one, which filled would pass for a button. */
+  quiet?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of many values, of which one is chosen: an hour, a length. For two to four there is `Pastillas`. */
-export function Chip({ children, selected, onPress, label, accent, multiple = false, style }: ChipProps) {
+export function Chip({ children, selected, onPress, label, accent, multiple = false, quiet, style }: ChipProps) {
   const fill = useAccent(accent);
   return (
     <Pressable
@@ -29,11 +32,21 @@ export function Chip({ children, selected, onPress, label, accent, multiple = fa
       style={({ pressed }) => [
         styles.chip,
         pressed && styles.pressed,
-        selected && { backgroundColor: fill },
+        quiet && styles.quiet,
+        selected && (quiet ? { borderColor: fill } : { backgroundColor: fill }),
         style,
       ]}
     >
-      <Text strong figures tone={selected ? 'white' : 'ink'} maxFontSizeMultiplier={1.2}>
+      {quiet ? (
+        <Icono name={selected ? 'check-circle' : 'circle'} size={18} color={selected ? fill : slate[400]} />
+      ) : null}
+      <Text
+        strong={selected || !quiet}
+        figures
+        style={styles.text}
+        tone={selected && !quiet ? 'white' : 'ink'}
+        maxFontSizeMultiplier={1.2}
+      >
         {children}
       </Text>
     </Pressable>
@@ -50,5 +63,15 @@ const styles = StyleSheet.create({
     borderRadius: radius.s,
     backgroundColor: slate[100],
   },
+  quiet: {
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    gap: space.m,
+    borderWidth: 1,
+    borderColor: slate[200],
+    borderRadius: radius.m,
+    backgroundColor: tone.white,
+  },
+  text: { flexShrink: 1 },
   pressed: { backgroundColor: tone.navySoft },
 });

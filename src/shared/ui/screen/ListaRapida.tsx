@@ -44,7 +44,11 @@ export function ListaRapida<Fila>({
       {...props}
       renderItem={
         renderItem &&
-        ((info: ListRenderItemInfo<Fila>) => <View style={styles.column}>{renderItem(info)}</View>)
+        ((info: ListRenderItemInfo<Fila>) => (
+          <View style={info.target === 'StickyHeader' ? styles.pinned : styles.column}>
+            {renderItem(info)}
+          </View>
+        ))
       }
       ListEmptyComponent={empty}
       refreshControl={
@@ -61,4 +65,6 @@ export function ListaRapida<Fila>({
 // Rows keep a readable width; the list itself scrolls wherever it is touched.
 const styles = StyleSheet.create({
   column: { ...columna, maxWidth: maxContentWidth - 2 * gutter },
+  // A pinned header is drawn outside the content, and so without its padding.
+  pinned: { ...columna, paddingHorizontal: gutter },
 });

@@ -76,7 +76,7 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
       )}
       <HoraDestino hora={hora} onChange={setHora} />
       <Button
-        size="lg"
+        size={ocupado ? 'md' : 'lg'}
         loading={copiando}
         disabled={!dia || ocupado}
         onPress={() => dia && copiar(clase.id, dia, hora.inicio)}
@@ -151,5 +151,5 @@ const styles = StyleSheet.create({
     borderBottomColor: slate[300],
   },
   aviso: { ...columna, paddingHorizontal: space.l, paddingVertical: space.xs },
-  boton: { paddingHorizontal: space.m },
+  boton: { minHeight: 48, paddingHorizontal: space.m },
 });

@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   ajuste: { gap: space.xs },
   fila: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   label: { flex: 1 },
-  control: { width: '64%', maxWidth: 280 },
+  control: { width: '62%', maxWidth: 280 },
   nota: { alignSelf: 'flex-end', textAlign: 'center' },
 });

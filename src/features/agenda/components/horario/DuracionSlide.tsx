@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -7,6 +7,7 @@ import { useSujetarScroll } from '@/shared/ui/screen/scrollSujeto';
 import { SOLO_ARRASTRE } from '@/shared/ui/screen/soloArrastre';
 import { radius, slate, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
+import { useArrastre } from '@/shared/hooks/useArrastre';
 import { posicionTras, topeDe } from '../../rules/deslizador';
 
 /** A touch on an arrow that moves further than this is a drag. */
@@ -36,34 +37,25 @@ const Flecha = ({ icon, onPress }: { icon: 'chevron-up' | 'chevron-down'; onPres
 
 /** Steps through lengths with its arrows, or with a drag up or down. The sheet does not scroll under it. */
 export function DuracionSlide({ valor, opciones, onChange, formato, maximo }: DuracionSlideProps) {
-  const [deslizando, setDeslizando] = useState(false);
-  const origen = useRef({ x: 0, y: 0, posicion: 0 });
-  useSujetarScroll(deslizando);
+  // The position at which the drag under way began.
+  const [cogidaEn, setCogidaEn] = useState<number | null>(null);
+  useSujetarScroll(cogidaEn !== null);
 
   const posicion = Math.max(0, opciones.indexOf(valor));
   const tope = topeDe(opciones, posicion, maximo);
   const alargar = posicion < tope ? () => onChange(opciones[posicion + 1]!) : undefined;
   const acortar = posicion > 0 ? () => onChange(opciones[posicion - 1]!) : undefined;
 
-  function tocar({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    origen.current = { x: pageX, y: pageY, posicion };
-    return false;
-  }
-
-  function esArrastre({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-    return Math.abs(pageY - origen.current.y) > Math.max(TOQUE, Math.abs(pageX - origen.current.x));
-  }
-
-  function coger() {
-    setDeslizando(true);
-    // Keeps the scroll views of Android from taking the finger.
-    return true;
-  }
-
-  function mover({ nativeEvent: { pageY } }: GestureResponderEvent) {
-    const nuevo = opciones[posicionTras(origen.current.posicion, origen.current.y - pageY, tope)]!;
-    if (nuevo !== valor) onChange(nuevo);
-  }
+  const arrastre = useArrastre({
+    reclama: ({ dx, dy }) => Math.abs(dy) > Math.max(TOQUE, Math.abs(dx)),
+    onInicio: () => setCogidaEn(posicion),
+    onMover({ dy }) {
+      const nuevo = opciones[posicionTras(cogidaEn ?? posicion, -dy, tope)]!;
+      if (nuevo !== valor) onChange(nuevo);
+    },
+    onSoltar: () => setCogidaEn(null),
+    onCancelar: () => setCogidaEn(null),
+  });
 
   return (
     <View
@@ -75,15 +67,9 @@ export function DuracionSlide({ valor, opciones, onChange, formato, maximo }: Du
       onAccessibilityAction={({ nativeEvent }) =>
         (nativeEvent.actionName === 'increment' ? alargar : acortar)?.()
       }
-      onStartShouldSetResponderCapture={tocar}
+      {...arrastre}
       onStartShouldSetResponder={() => true}
-      onMoveShouldSetResponder={esArrastre}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={coger}
-      onResponderMove={mover}
-      onResponderRelease={() => setDeslizando(false)}
-      onResponderTerminate={() => setDeslizando(false)}
-      style={[styles.caja, SOLO_ARRASTRE, deslizando && styles.cogida]}
+      style={[styles.caja, SOLO_ARRASTRE, cogidaEn !== null && styles.cogida]}
     >
       <Flecha icon="chevron-down" onPress={acortar} />
       <Text variant="headline" figures style={styles.valor}>

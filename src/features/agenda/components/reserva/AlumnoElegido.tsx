@@ -36,6 +36,7 @@ export function AlumnoElegido({ nombre, alumno }: { nombre: string; alumno: Alum
         <View accessibilityRole="radiogroup" aria-label="Categoría" style={styles.matriculas}>
           {matriculas.map((matricula) => (
             <Chip
+              quiet
               key={matricula.id_matricula}
               label={`Categoría ${etiquetaMatricula(matricula)}`}
               selected={matricula.id_matricula === alumno.matriculaId}

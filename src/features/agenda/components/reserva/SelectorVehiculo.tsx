@@ -47,6 +47,7 @@ export function SelectorVehiculo({ vehiculo: { consulta, elegido, elegir } }: { 
       <View accessibilityRole="radiogroup" aria-label="Vehículo" style={styles.lista}>
         {consulta.data.vehiculos.map((uno) => (
           <Chip
+            quiet
             key={uno.id_vehiculo}
             selected={uno === elegido}
             onPress={() => {

@@ -30,7 +30,9 @@ export const TarjetaSolicitud = ({ solicitud, retirando, onRetirar }: TarjetaSol
       </Text>
       <Insignia {...(ESTADOS.get(solicitud.estado) ?? RETIRADA)} />
     </View>
-    <Text tone="muted">{detalleSolicitud(solicitud)}</Text>
+    <Text variant="caption" tone="muted">
+      {detalleSolicitud(solicitud)}
+    </Text>
     {solicitud.estado === 'pendiente' ? (
       <Button
         variant="outline"

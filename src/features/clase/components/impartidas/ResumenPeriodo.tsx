@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { type Agenda, fmtHoras, totalesDe } from '@/features/agenda';
 import { contar } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
@@ -12,12 +14,19 @@ export function ResumenPeriodo({ agenda, ahora }: { agenda: Agenda; ahora: numbe
     contar(agenda.clases.length, 'clase'),
     agenda.sesiones.length > 0 && contar(agenda.sesiones.length, 'sesión de curso', 'sesiones de curso'),
     eventos > 0 && contar(eventos, 'evento'),
-  ];
+  ].filter((cuenta) => cuenta !== false);
   return (
-    <Text tone="muted">
-      {cuentas.filter(Boolean).join(Y) + Y}
+    // A text for each figure, so that a line never breaks between a number and its word.
+    <View accessible style={styles.linea}>
+      {cuentas.map((cuenta) => (
+        <Text key={cuenta} tone="muted">
+          {cuenta + Y}
+        </Text>
+      ))}
       <Text strong tone="success">{`${contar(dadas, 'impartida')} · ${fmtHoras(horas)}`}</Text>
       {sinFirma > 0 ? <Text strong tone="warning">{`${Y}${sinFirma} sin firma`}</Text> : null}
-    </Text>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ linea: { flexDirection: 'row', flexWrap: 'wrap' } });
