@@ -21,7 +21,16 @@ interface ChipProps {
 }
 
 /** One of many values, of which one is chosen: an hour, a length. For two to four there is `Pastillas`. */
-export function Chip({ children, selected, onPress, label, accent, multiple = false, quiet, style }: ChipProps) {
+export function Chip({
+  children,
+  selected,
+  onPress,
+  label,
+  accent,
+  multiple = false,
+  quiet,
+  style,
+}: ChipProps) {
   const fill = useAccent(accent);
   return (
     <Pressable

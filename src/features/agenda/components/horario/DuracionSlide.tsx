@@ -26,6 +26,7 @@ interface DuracionSlideProps {
 
 const Flecha = ({ icon, onPress }: { icon: 'chevron-up' | 'chevron-down'; onPress?: () => void }) => (
   <Pressable
+    accessibilityRole="button"
     accessibilityLabel={icon === 'chevron-up' ? 'Alargar' : 'Acortar'}
     disabled={!onPress}
     onPress={onPress}

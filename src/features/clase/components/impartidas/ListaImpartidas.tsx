@@ -93,6 +93,8 @@ export function ListaImpartidas({
       getItemType={({ tipo }) => tipo}
       renderItem={({ item }) => fila(item)}
       stickyHeaderIndices={filas.flatMap(({ tipo }, i) => (tipo === 'dia' ? [i] : []))}
+      // Or taking the filter off would follow the rows in sight down the month, away from the filter.
+      maintainVisibleContentPosition={{ disabled: true }}
       ListHeaderComponent={cabecera}
       empty={empty}
     />
