@@ -2,7 +2,7 @@ import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
 export { useAlumnosAsignados } from './hooks/alumnos/useAlumnosAsignados';
 export { useAlumnosNuevos } from './hooks/alumnos/useAlumnosNuevos';
-export { errorClaseLegible, type ErrorLegible } from './rules/errorClase';
+export { errorClaseLegible } from './rules/errorClase';
 export {
   type AlumnoAntiguo,
   type AlumnoAprobado,
@@ -12,7 +12,6 @@ export {
   fetchClasesHistoricoAlumno,
   fetchMatriculasAlumno,
   type HistoricoClasesAlumno,
-  type MatriculaAlumno,
 } from './services/alumnos';
 export { useSigueAbierta } from './hooks/useSigueAbierta';
 export { useTodayKey } from './hooks/useTodayKey';

@@ -17,7 +17,7 @@ export type Concepto = v.InferOutput<typeof Concepto>;
 
 export const Conceptos = read.rowsOrNone(Concepto);
 
-export const normalizarConceptos = (value: unknown): Concepto[] => v.parse(Conceptos, value);
+const normalizarConceptos = (value: unknown): Concepto[] => v.parse(Conceptos, value);
 
 const Catalogo = read.objectOrEmpty({ conceptos: v.optional(v.unknown()) });
 

@@ -30,8 +30,8 @@ export const Ajuste = ({ label, nota, children }: AjusteProps) => (
 
 const styles = StyleSheet.create({
   ajuste: { gap: space.xs },
-  fila: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  label: { flex: 1 },
+  fila: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.s },
+  label: { flex: 1, maxWidth: 110 },
   control: { width: '62%', maxWidth: 280 },
   nota: { alignSelf: 'flex-end', textAlign: 'center' },
 });

@@ -132,7 +132,7 @@ function Solicitud({
             />
           </View>
           {vacaciones ? (
-            <Ajuste label={'Días seguidos\n(7 h/día)'}>
+            <Ajuste label="Días seguidos (7 h/día)">
               <DuracionSlide valor={dias} opciones={DIAS_VACACIONES} formato={diasTexto} onChange={setDias} />
             </Ajuste>
           ) : (
