@@ -1,8 +1,10 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/ui/basics/Text';
 import { pistaPastillas } from '@/shared/ui/forms/pistaPastillas';
 import { radius, signal, slate, space, tone } from '@/shared/ui/theme/tokens';
+
+import { useEstrecha } from '../hooks/useEstrecha';
 
 interface SegmentedProps<Valor extends string> {
   options: readonly { value: Valor; label: string; badge?: number; disabled?: boolean }[];
@@ -20,9 +22,8 @@ export function Segmented<Valor extends string>({
   activeColor = tone.navy,
   fontSize,
 }: SegmentedProps<Valor>) {
-  // The labels stay on one line, which a small phone only has room for in smaller type.
-  const estrecha = useWindowDimensions().width < 380;
-  const size = fontSize ?? (estrecha ? 11 : 13);
+  const estrecha = useEstrecha();
+  const size = fontSize ?? (estrecha ? 12 : 13);
   return (
     <View role="tablist" style={[pistaPastillas.fila, styles.pista]}>
       {options.map(({ value: una, label, badge = 0, disabled = false }) => {
@@ -36,7 +37,11 @@ export function Segmented<Valor extends string>({
             aria-selected={elegida}
             disabled={disabled}
             onPress={() => onChange(una)}
-            style={[pistaPastillas.pastilla, elegida && { backgroundColor: activeColor }]}
+            style={[
+              pistaPastillas.pastilla,
+              estrecha && styles.aMedida,
+              elegida && { backgroundColor: activeColor },
+            ]}
           >
             <Text strong numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: size, color }}>
               {label}
@@ -64,6 +69,8 @@ export function Segmented<Valor extends string>({
 
 const styles = StyleSheet.create({
   pista: { gap: 0 },
+  // Equal widths would cut the longest label.
+  aMedida: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   badge: {
     position: 'absolute',
     top: -space.xs,

@@ -14,11 +14,11 @@ export function LimiteContrato({ contrato }: { contrato: ContratoBolsa }) {
   const corre = correElPlazo(contrato.estado);
   const dias = corre ? contrato.dias_restantes : null;
   return (
-    <View style={disposicion.suelta}>
-      <Text variant="caption" tone="muted" style={disposicion.empuja}>
+    <View style={disposicion.fila}>
+      <Text variant="caption" tone="muted" style={disposicion.resto}>
         {corre ? 'Primera clase antes del ' : 'Límite de primera clase: '}
         <Text variant="caption" strong>
-          {fecha}
+          {fecha.replace(' ', '\u00a0')}
         </Text>
       </Text>
       {dias === null ? null : (

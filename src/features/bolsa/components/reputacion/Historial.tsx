@@ -5,40 +5,43 @@ import { Text } from '@/shared/ui/basics/Text';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
+import { useEstrecha } from '../../hooks/useEstrecha';
 import { formatearFechaCorta } from '../../rules/tiempo';
 import type { ReputacionBolsa } from '../../services/reputacion';
 import { disposicion } from '../disposicion';
 import { EstadoContratoChip } from '../EstadoContratoChip';
 
 /** The terms that closed last, and how. */
-export const Historial = ({ plazos }: { plazos: ReputacionBolsa['historial'] }) => (
-  <Card variant="outlined" style={styles.tarjeta}>
-    <TituloSeccion capitals>ÚLTIMOS PLAZOS</TituloSeccion>
-    {plazos.length === 0 ? (
-      <Text tone="muted" style={styles.plazo}>
-        Aún no has cerrado ningún plazo.
-      </Text>
-    ) : null}
-    {plazos.map(({ alumno, fecha, resultado }, i) => (
-      <View key={i} accessible style={[disposicion.suelta, styles.plazo, i > 0 && styles.linea]}>
-        <Text numberOfLines={1} style={styles.alumno}>
-          {alumno}
+export function Historial({ plazos }: { plazos: ReputacionBolsa['historial'] }) {
+  const estrecha = useEstrecha();
+  return (
+    <Card variant="outlined" style={styles.tarjeta}>
+      <TituloSeccion capitals>ÚLTIMOS PLAZOS</TituloSeccion>
+      {plazos.length === 0 ? (
+        <Text tone="muted" style={styles.plazo}>
+          Aún no has cerrado ningún plazo.
         </Text>
-        <View style={disposicion.fila}>
-          <Text variant="caption" tone="muted" figures>
-            {formatearFechaCorta(fecha)}
+      ) : null}
+      {plazos.map(({ alumno, fecha, resultado }, i) => (
+        <View key={i} accessible style={[disposicion.fila, styles.plazo, i > 0 && styles.linea]}>
+          <Text numberOfLines={1} style={disposicion.resto}>
+            {alumno}
           </Text>
-          <EstadoContratoChip estado={resultado} />
+          <View style={estrecha ? styles.apilado : disposicion.fila}>
+            <Text variant="caption" tone="muted" figures>
+              {formatearFechaCorta(fecha)}
+            </Text>
+            <EstadoContratoChip estado={resultado} />
+          </View>
         </View>
-      </View>
-    ))}
-  </Card>
-);
+      ))}
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   tarjeta: { paddingBottom: space.xs },
   plazo: { paddingVertical: space.m },
-  // A long name is cut, but not to nothing: on a small phone the result goes below it.
-  alumno: { flexGrow: 1, flexBasis: 120 },
+  apilado: { alignItems: 'flex-end', gap: space.xs },
   linea: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: slate[200] },
 });
