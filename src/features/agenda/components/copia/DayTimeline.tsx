@@ -34,7 +34,7 @@ export function DayTimeline({ dia, referenciaMin, ...eleccion }: DayTimelineProp
   function colocar({ nativeEvent }: LayoutChangeEvent) {
     if (colocada.current) return;
     colocada.current = true;
-    const y = Math.max(0, nativeEvent.layout.y - 40);
+    const y = referencia === HORAS[0] ? 0 : nativeEvent.layout.y - 40;
     requestAnimationFrame(() => lista.current?.scrollTo({ y, animated: false }));
   }
 
