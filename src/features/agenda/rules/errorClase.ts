@@ -1,3 +1,5 @@
+import { enTabla } from '@/shared/format/tabla';
+
 export interface ErrorLegible {
   titulo: string;
   mensaje: string;
@@ -52,7 +54,7 @@ const ERRORES: Record<string, Omit<ErrorLegible, 'reintentable'>> = {
  *   errorClaseLegible(errorField(error, 'code'), errorField(error, 'mensaje', 'error'))
  */
 export function errorClaseLegible(code?: string | null, mensaje?: string | null): ErrorLegible {
-  const conocido = code && Object.hasOwn(ERRORES, code) ? ERRORES[code] : undefined;
+  const conocido = enTabla(ERRORES, code);
   if (conocido) return { ...conocido, reintentable: Boolean(conocido.campoConfirmacion) };
   return {
     titulo: 'No se ha podido hacer',

@@ -1,3 +1,4 @@
+import { enTabla } from '@/shared/format/tabla';
 import { horaEscrita } from '@/shared/format/horas';
 
 import type { EventoAgenda } from '../services/agenda';
@@ -17,8 +18,7 @@ const VISUALES = {
 const OTRO = { icon: 'calendar-blank', color: '#64748b' } as const;
 
 /** A concept's colour, and its icon among the Material Design Icons. */
-export const eventoVisual = (slug: string | null | undefined) =>
-  slug && Object.hasOwn(VISUALES, slug) ? VISUALES[slug as keyof typeof VISUALES] : OTRO;
+export const eventoVisual = (slug: string | null | undefined) => enTabla(VISUALES, slug) ?? OTRO;
 
 /** The minute of the day of a time as it is written; NaN when it is none. */
 function minutoEscrito(texto: string): number {

@@ -1,8 +1,8 @@
+import { enTabla } from '@/shared/format/tabla';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { tone } from '@/shared/ui/theme/tokens';
 
 import { etiquetaRango } from '../rules/rangos';
-import { enTabla } from '../rules/textos';
 
 const RANGO_COLORS = {
   platinum: { background: '#0f172a', icon: 'zap' },

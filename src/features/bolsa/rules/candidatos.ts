@@ -1,10 +1,12 @@
+import { enTabla } from '@/shared/format/tabla';
+import { unir } from '@/shared/format/texto';
 import { SIN_NOMBRE } from '../services/campos';
 import type { CandidatoBolsa } from '../services/candidatos';
 import type { EstadoBolsa } from '../services/estado';
 import type { OfertaBolsa } from '../services/ofertas';
 import { conId, nombreFranquicia } from './catalogo';
 import { nombreCortoRango } from './rangos';
-import { enTabla, textoSombreroYPrecio, unir } from './textos';
+import { textoSombreroYPrecio } from './textos';
 
 const LABEL_FRANJA = { manana: 'mañanas', tarde: 'tardes', finde: 'fines de semana' };
 

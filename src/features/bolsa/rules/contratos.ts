@@ -1,7 +1,8 @@
-import { contar } from '@/shared/format/texto';
+import { enTabla } from '@/shared/format/tabla';
+import { contar, unir } from '@/shared/format/texto';
 
 import type { ContratoBolsa } from '../services/contratos';
-import { enTabla, textoSombreroYPrecio, unir } from './textos';
+import { textoSombreroYPrecio } from './textos';
 
 const ESTADOS_CONTRATO_VIVOS = ['pendiente_firma', 'en_plazo', 'cumplido', 'cumplido_tarde'];
 

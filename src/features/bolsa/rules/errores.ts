@@ -1,6 +1,5 @@
+import { enTabla } from '@/shared/format/tabla';
 import { errorField, isApiError } from '@/shared/api/ApiError';
-
-import { enTabla } from './textos';
 
 const MENSAJES_ERROR_BOLSA = {
   rango_supera_techo: 'Tu techo actual no permite ese plazo',

@@ -1,7 +1,6 @@
 /** The sooner an offer promises its first class, the better its rank. The platform may name one that is not known here. */
-import { contar } from '@/shared/format/texto';
-
-import { enTabla, unir } from './textos';
+import { enTabla } from '@/shared/format/tabla';
+import { contar, unir } from '@/shared/format/texto';
 
 /** The best first. */
 const RANGOS = ['platinum', 'gold', 'vip'] as const;

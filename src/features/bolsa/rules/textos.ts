@@ -1,12 +1,7 @@
+import { unir } from '@/shared/format/texto';
+
 /** Stands for a figure that is not known. */
 export const SIN_DATO = '—';
-
-/** The entry for a key that the platform sent, which may be any text. */
-export const enTabla = <Tabla extends object>(tabla: Tabla, clave: string | null) =>
-  clave !== null && Object.hasOwn(tabla, clave) ? tabla[clave as keyof Tabla] : undefined;
-
-/** The parts that there are, on one line. */
-export const unir = (...partes: (string | null | false)[]) => partes.filter(Boolean).join(' · ');
 
 /** "30 €", "2,50 €", and no point for thousands. */
 export const formatEuros = (euros: number) =>

@@ -1,7 +1,6 @@
-import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
-import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useIr } from '@/shared/navigation/useIr';
 import { BotonFlotante } from '@/shared/ui/basics/BotonFlotante';
 import { Button } from '@/shared/ui/basics/Button';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -21,15 +20,14 @@ import type { IdBolsa } from '../services/campos';
 const NUEVA_OFERTA_ROUTE = '/(app)/(profesor)/bolsa/nueva-oferta';
 
 export function OfertasScreen() {
-  const router = useRouter();
-  const estaDelante = useEstaDelante();
+  const ir = useIr();
   const estado = useBolsaEstado();
   const ofertas = useOfertas();
   const recarga = useRecarga(ofertas, estado);
   const editar = useEditarOferta();
   const [cambiando, ejecutar] = useUnaALaVez<IdBolsa>();
 
-  const nuevaOferta = () => estaDelante() && router.push(NUEVA_OFERTA_ROUTE);
+  const nuevaOferta = () => ir(NUEVA_OFERTA_ROUTE);
 
   const cambiar = (id: IdBolsa, activa: boolean) =>
     ejecutar(id, () =>

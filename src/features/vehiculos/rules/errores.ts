@@ -1,4 +1,5 @@
 /** The words for a failed write. The sheets differ on purpose in what wins, the platform's sentence or its code. */
+import { enTabla } from '@/shared/format/tabla';
 import { errorField, isApiError } from '@/shared/api/ApiError';
 
 import { MAX_PAGINAS_PAPEL } from './papeles';
@@ -18,8 +19,7 @@ export function cifraDe(error: unknown, campo: string) {
 }
 
 function porCodigo(error: unknown, textos: Record<string, string>) {
-  const codigo = errorField(error, 'error');
-  return codigo && Object.hasOwn(textos, codigo) ? textos[codigo] : undefined;
+  return enTabla(textos, errorField(error, 'error'));
 }
 
 export const is409KmRetroceso = (error: unknown) =>

@@ -1,3 +1,4 @@
+import { enTabla } from '@/shared/format/tabla';
 import { dateDe } from '@/shared/format/calendario';
 import { cifraEs, numeroEs } from '@/shared/format/numero';
 import { capitalizeFirst } from '@/shared/format/texto';
@@ -17,8 +18,7 @@ const GLIFOS = {
 } as const;
 
 /** A glyph of Material Icons: `Icono` draws it as `material:${glyph}`. */
-export const materialIconForVehiculo = (icono: Texto) =>
-  icono && Object.hasOwn(GLIFOS, icono) ? GLIFOS[icono as keyof typeof GLIFOS] : 'directions-car';
+export const materialIconForVehiculo = (icono: Texto) => enTabla(GLIFOS, icono) ?? 'directions-car';
 
 /** 7/3/2026. A bare day is that day in every time zone; a text that is no date stays as it is. */
 export function formatFechaCorta(fecha: Texto) {

@@ -1,3 +1,4 @@
+import { unir } from '@/shared/format/texto';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
@@ -11,7 +12,7 @@ import { signal, space, tone } from '@/shared/ui/theme/tokens';
 import { CONFIRMAR_COLOR } from '../../colores';
 import type { AccionCandidato } from '../../hooks/useResponderCandidato';
 import { nombreCandidato, textoEmpezar, textoFranjas, textoOfertaElegida } from '../../rules/candidatos';
-import { SIN_DATO, unir } from '../../rules/textos';
+import { SIN_DATO } from '../../rules/textos';
 import { COLOR_RESTANTE, formatearAntiguedad, formatearRestante } from '../../rules/tiempo';
 import type { CandidatoBolsa } from '../../services/candidatos';
 import { disposicion } from '../disposicion';

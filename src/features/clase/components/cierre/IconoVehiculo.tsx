@@ -1,3 +1,4 @@
+import { enTabla } from '@/shared/format/tabla';
 import { Circle, Path } from 'react-native-svg';
 
 import { DibujoLinea } from '@/shared/ui/basics/DibujoLinea';
@@ -66,9 +67,7 @@ const CONTORNOS = {
 
 function contornoDe(icono: string | null | undefined) {
   if (icono === 'furgoneta') return CONTORNOS.camion;
-  return icono && Object.hasOwn(CONTORNOS, icono)
-    ? CONTORNOS[icono as keyof typeof CONTORNOS]
-    : CONTORNOS.coche;
+  return enTabla(CONTORNOS, icono) ?? CONTORNOS.coche;
 }
 
 interface IconoVehiculoProps {
