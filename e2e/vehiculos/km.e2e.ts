@@ -1,5 +1,5 @@
 import { expect, test } from '../support/test';
-import { API, boton, campo, conFoto, PROFESOR, retener, teclearKm, toast } from './pasos';
+import { API, boton, campo, conFoto, PROFESOR, retener, teclearKm, toast, vehiculo } from './pasos';
 
 test.beforeEach(async ({ app, page }) => {
   await app.prepare(PROFESOR);
@@ -29,6 +29,23 @@ test('km below the current ones are recorded only once they are confirmed', asyn
   ]);
 });
 
+test('km that come late fill untouched drums, and leave an entered figure alone', async ({
+  page,
+  platform,
+}) => {
+  async function llegan(km: number, texto: string) {
+    vehiculo(platform, 301).km = km;
+    await expect(page.getByLabel('Actualizar')).toBeEnabled();
+    await page.getByLabel('Actualizar').dispatchEvent('click');
+    await expect(page.getByText(`Última registrada: ${texto}`)).toBeVisible();
+  }
+  await llegan(84_300, '84.300 km');
+  await expect(campo(page, 'Cifra del cuentakilómetros')).toHaveValue('84300');
+  await teclearKm(page, '84555');
+  await llegan(84_400, '84.400 km');
+  await expect(campo(page, 'Cifra del cuentakilómetros')).toHaveValue('84555');
+});
+
 test('an audit is read from its photo, corrected, and recorded with its deviation', async ({
   page,
   platform,
@@ -37,6 +54,8 @@ test('an audit is read from its photo, corrected, and recorded with its deviatio
   await expect(page.getByText('En la foto se lee 84.214 km. Confirma o corrige.')).toBeVisible();
   await expect(campo(page, 'Cifra del cuentakilómetros')).toHaveValue('84214');
   await teclearKm(page, '84170');
+  // A tap beside the card, as one makes to put the keyboard away, costs neither figure nor photo.
+  await page.mouse.click(4, 4);
 
   const answer = { status: 403, body: { error: 'VEHICULO_INACTIVO', mensaje: 'No se lee' } };
   platform.fault({ method: 'POST', path: `${API}/301/auditoria`, times: 1, answer });

@@ -97,6 +97,23 @@ test('a PDF of two pages is drawn by the renderer, and only its own frame is lis
   await expect(page.getByText('No se puede mostrar el PDF aquí sin conexión.')).toBeVisible();
 });
 
+test('a PDF is opened with script evaluation off, and given up when its first page takes too long', async ({
+  app,
+  page,
+}) => {
+  const body = `var pdfjsLib = { GlobalWorkerOptions: {}, getDocument({ isEvalSupported }) {
+    document.body.append('eval: ' + isEvalSupported);
+    return { promise: new Promise(() => {}) };
+  } };`;
+  await app.prepare(PROFESOR);
+  await page.route('**/pdf.min.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
+  await app.open('/vehiculo/302');
+  await boton(page, 'Ver ficha técnica').click();
+  await expect(page.frameLocator('iframe').getByText('eval: false')).toBeAttached();
+  await page.clock.fastForward(20_000);
+  await expect(page.getByText('No se puede mostrar el PDF aquí sin conexión.')).toBeVisible();
+});
+
 test('without a scanner a paper is replaced through the camera, and its pages outlast a failure', async ({
   app,
   page,

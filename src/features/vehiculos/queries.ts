@@ -25,11 +25,11 @@ export const useMisVehiculos = () =>
     initialDataUpdatedAt: 0,
   });
 
-export const useVehiculoDetalle = (vehiculoId: number | undefined) =>
+export const useVehiculoDetalle = (vehiculoId: number | undefined, staleTime = 120_000) =>
   useQuery({
     queryKey: claves.vehiculo(vehiculoId),
     queryFn: () => fetchVehiculoDetalle(vehiculoId!),
-    staleTime: 120_000,
+    staleTime,
     enabled: esId(vehiculoId),
   });
 

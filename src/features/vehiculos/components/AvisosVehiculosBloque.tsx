@@ -1,6 +1,6 @@
-import { useRouter } from 'expo-router';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
+import { useIr } from '@/shared/navigation/useIr';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, space, touchTarget } from '@/shared/ui/theme/tokens';
@@ -16,7 +16,7 @@ const COLORES = {
 
 /** The notices that the instructor may close; nothing when there is none. */
 export function AvisosVehiculosBloque() {
-  const router = useRouter();
+  const ir = useIr();
   const cerrables = useAvisosVehiculos().avisos.filter(({ cerrable }) => cerrable);
   const cierre = useCerrarAvisoVehiculo();
   if (cerrables.length === 0) return null;
@@ -29,7 +29,7 @@ export function AvisosVehiculosBloque() {
           cerrando={cierre.isPending && claveAviso(cierre.variables) === claveAviso(aviso)}
           onCerrar={() => cierre.mutate(aviso)}
           onAbrir={() =>
-            router.push({
+            ir({
               pathname: '/(app)/(profesor)/(tabs)/vehiculos',
               // A new `t` shows the vehicle again to whoever has swiped away from it since the last tap.
               params: { vehiculo: String(aviso.vehiculo_id), t: String(Date.now()) },

@@ -68,7 +68,8 @@ export function OdometroInput({ value, onChange, disabled = false }: OdometroInp
           Teclear
         </Button>
       </View>
-      <View style={estado === 'plegado' && styles.plegado}>
+      {/* Without a style a phone would flatten this view away, and the field, moved to another parent, lose the focus. */}
+      <View collapsable={false} style={estado === 'plegado' && styles.plegado}>
         <Caja
           ref={campo}
           value={value}

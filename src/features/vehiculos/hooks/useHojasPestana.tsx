@@ -14,7 +14,8 @@ import { useSubidaItv } from './useSubidaItv';
 /** A sheet's own vehicle with its km of now, whichever vehicle the tab shows meanwhile. */
 function useHojaConKm(vehiculos: Vehiculo[]) {
   const { datos, visible, abrir, cerrar } = useHoja<Vehiculo>();
-  const detalle = useVehiculoDetalle(visible ? datos?.id_vehiculo : undefined).data;
+  // What the tab has loaded will do: opening a sheet fetches nothing.
+  const detalle = useVehiculoDetalle(visible ? datos?.id_vehiculo : undefined, Infinity).data;
   const enLista = vehiculos.find(({ id_vehiculo }) => id_vehiculo === datos?.id_vehiculo);
   const props = datos && {
     visible,

@@ -40,11 +40,12 @@ export function useRegistroKm({ visible, vehiculoId, kmActual, onClose }: Regist
   const sigueAbierta = useSigueAbierta(visible);
   const [km, setKm] = useState(String(kmActual ?? ''));
   const [kmCargado, setKmCargado] = useState(kmActual);
+  const [foto, setFoto] = useState<{ uri: string; lectura: LecturaArqueo } | null>(null);
+  // On a slow line the vehicle's km may come late: they replace the former ones, never a figure that was entered.
   if (visible && kmActual !== kmCargado) {
     setKmCargado(kmActual);
-    setKm(String(kmActual ?? ''));
+    if (!foto && km === String(kmCargado ?? '')) setKm(String(kmActual ?? ''));
   }
-  const [foto, setFoto] = useState<{ uri: string; lectura: LecturaArqueo } | null>(null);
   const [ultimaFoto, setUltimaFoto] = useState<string | null>(null);
   useFotosEnUso(visible ? [foto?.uri, ultimaFoto] : []);
 

@@ -1,9 +1,8 @@
-import { useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { isoDe } from '@/shared/format/calendario';
-import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useIr } from '@/shared/navigation/useIr';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
@@ -27,8 +26,7 @@ const limpiarCierres = () => useAvisosVehiculoCierresStore.getState().limpiar(is
 
 /** The instructor's vehicles, one at a time, and what is recorded from the car. */
 export function VehiculosScreen(pedido: { vehiculo?: string; t?: string }) {
-  const router = useRouter();
-  const estaDelante = useEstaDelante();
+  const ir = useIr();
   const { width } = useWindowDimensions();
   const hoy = useHoy();
   const lista = useMisVehiculos();
@@ -48,9 +46,9 @@ export function VehiculosScreen(pedido: { vehiculo?: string; t?: string }) {
   const acciones = mostrado && accionesDe(mostrado, conItv);
 
   function abrirFicha(seccion?: Seccion) {
-    if (!mostrado || !estaDelante()) return;
+    if (!mostrado) return;
     const params = { id: String(mostrado.id_vehiculo), ...(seccion && { seccion }) };
-    router.push({ pathname: '/(app)/(profesor)/vehiculo/[id]', params });
+    ir({ pathname: '/(app)/(profesor)/vehiculo/[id]', params });
   }
 
   function contenido() {

@@ -86,6 +86,7 @@ function Hojas({ visible, vehiculoId, ticket, onClose }: HojaTicketProps) {
         onClose={() => setCorrigiendo(false)}
         title="Corregir ticket"
         closeButton
+        backdropCloses={false}
         footer={
           <Button size="lg" loading={edicion.isPending || edicion.isSuccess} onPress={guardarEdicion}>
             Guardar corrección

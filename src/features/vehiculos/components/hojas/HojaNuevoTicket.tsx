@@ -23,6 +23,7 @@ export function HojaNuevoTicket({ ticket, variante }: HojaNuevoTicketProps) {
       onClose={ticket.cerrar}
       title="Datos del ticket"
       closeButton
+      backdropCloses={false}
       footer={
         <Button
           size="lg"

@@ -29,7 +29,7 @@ function Formulario(props: RegistroKmProps) {
   const titulo = foto ? 'Arqueo de km' : 'Registrar km';
   const dudosa = foto?.lectura.motivo !== 'verificacion';
   return (
-    <Ventana visible={visible} onClose={onClose} label={titulo}>
+    <Ventana visible={visible} onClose={onClose} label={titulo} backdropCloses={false}>
       <View style={styles.cabecera}>
         <TituloHoja title={titulo} onClose={onClose} />
       </View>

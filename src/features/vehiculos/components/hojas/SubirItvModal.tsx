@@ -77,6 +77,7 @@ function Revision(props: SubirItvModalProps) {
       onClose={onClose}
       title={`ITV · ${matriculaVehiculo}`}
       closeButton
+      backdropCloses={false}
       scrollRef={scroll}
       footer={leyendo ? null : pie}
     >

@@ -76,6 +76,7 @@ export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onReg
       onClose={onClose}
       title="Taller"
       closeButton
+      tall
       footer={
         <Button size="lg" loading={isPending} disabled={!visible} onPress={submit}>
           Guardar

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
+import { Barra } from '@/shared/ui/basics/Barra';
 import type { NombreIcono } from '@/shared/ui/basics/Icono';
-import { slate } from '@/shared/ui/theme/tokens';
 
 import { formatFechaCorta } from '../../rules/formato';
 import {
@@ -29,19 +27,12 @@ export function VencimientoCuentaAtras({
   const { color } = vencimientoVisual(estado);
   return (
     <Baldosa {...baldosa} valor={cuentaAtras(dias, femenino)} color={color} nota={formatFechaCorta(fecha)}>
-      <View style={styles.barra}>
-        <View style={{ width: `${progresoVencimiento(dias) * 100}%`, backgroundColor: color }} />
-      </View>
+      <Barra
+        thin
+        label={`Plazo de ${baldosa.label}`}
+        percent={Math.round(progresoVencimiento(dias) * 100)}
+        color={color}
+      />
     </Baldosa>
   );
 }
-
-const styles = StyleSheet.create({
-  barra: {
-    flexDirection: 'row',
-    overflow: 'hidden',
-    height: 4,
-    borderRadius: 2,
-    backgroundColor: slate[200],
-  },
-});
