@@ -73,6 +73,26 @@ test('the second tap on "Pasar" does not pass the candidate who moves up', async
   expect(platform.sent('POST', PASAR)).toHaveLength(2);
 });
 
+test('the second tap on "Listo" does not pass a candidate behind the match', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrir(app, '/bolsa?seccion=candidatos');
+  await confirmar(page, 'Maite');
+  await expect(grupo(page, 'Candidato Maite')).toBeHidden();
+  await boton(page, 'Listo').click({ trial: true });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+  await boton(page, 'Listo').click();
+  await page.clock.runFor(250);
+  await expect(boton(page, 'Listo')).toBeHidden();
+  await boton(page, 'Pasar de Javier').click({ force: true });
+  await page.clock.resume();
+  await boton(page, 'Pasar de Nerea').click();
+  await expect(page.getByText('Has pasado de Nerea')).toBeVisible();
+  expect(platform.sent('POST', PASAR)).toHaveLength(1);
+});
+
 test('a candidate who is gone leaves the list, and a lack of coverage takes nothing away', async ({
   app,
   page,

@@ -52,7 +52,12 @@ test('a cancellation is refused, then accepted, and one without cause lowers the
 
   await boton(page, 'Cancelar el contrato con Iker Zabalza Mena').click();
   await expect(motivo).toHaveValue('');
+  // What the keyboard leaves of a small phone.
+  const pantalla = page.viewportSize()!;
+  await page.setViewportSize({ width: 360, height: 340 });
   await motivo.fill('Sin huecos');
+  await expect(page.getByText('Cancelar sin causa cuenta como incumplido')).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize(pantalla);
   const linea = platform.hold('POST', CANCELAR);
   await boton(page, CONFIRMAR).dblclick();
   linea.release();

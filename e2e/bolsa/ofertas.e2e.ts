@@ -141,7 +141,7 @@ test('a failed load is neither "no offers" nor "no school"', async ({ app, page,
 
 test('answers that hold nothing but ids are shown in every segment', async ({ app, page, platform }) => {
   const cuerpos = {
-    estado: { adherido: true, zonas: null, franquicias_adscritas: [{ id: 'f' }] },
+    estado: { adherido: true, zonas: [{ slug: 'baztan' }], franquicias_adscritas: [{ id: 'f' }] },
     ofertas: [{ id: 'o' }],
     candidatos: [{ candidatura_id: 'c/1', alumno: null }],
     'candidatos/:id/confirmar': undefined,
@@ -167,6 +167,7 @@ test('answers that hold nothing but ids are shown in every segment', async ({ ap
   await expect(page.getByText('Aún no has cerrado ningún plazo.')).toBeVisible();
   await app.open('/bolsa/nueva-oferta');
   await expect(page.getByText('No tienes permisos publicables con esta autoescuela.')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveText(['baztan']);
 });
 
 test('an instructor who has not joined sees no such tab', async ({ app, page, platform }) => {

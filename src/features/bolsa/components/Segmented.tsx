@@ -43,23 +43,25 @@ export function Segmented<Valor extends string>({
               elegida && { backgroundColor: activeColor },
             ]}
           >
-            <Text strong numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: size, color }}>
-              {label}
-            </Text>
-            {badge > 0 ? (
-              <View
-                style={[styles.badge, elegida && { backgroundColor: tone.white, borderColor: activeColor }]}
-              >
-                <Text
-                  strong
-                  figures
-                  allowFontScaling={false}
-                  style={[styles.cuenta, { color: elegida ? activeColor : tone.white }]}
+            <View style={styles.rotulo}>
+              <Text strong numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: size, color }}>
+                {label}
+              </Text>
+              {badge > 0 ? (
+                <View
+                  style={[styles.badge, elegida && { backgroundColor: tone.white, borderColor: activeColor }]}
                 >
-                  {badge > 99 ? '99+' : badge}
-                </Text>
-              </View>
-            ) : null}
+                  <Text
+                    strong
+                    figures
+                    allowFontScaling={false}
+                    style={[styles.cuenta, { color: elegida ? activeColor : tone.white }]}
+                  >
+                    {badge > 99 ? '99+' : badge}
+                  </Text>
+                </View>
+              ) : null}
+            </View>
           </Pressable>
         );
       })}
@@ -71,10 +73,12 @@ const styles = StyleSheet.create({
   pista: { gap: 0 },
   // Equal widths would cut the longest label.
   aMedida: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  rotulo: { maxWidth: '100%' },
+  // On the label's corner: that of a tablet's wide option is nearer to the next label.
   badge: {
     position: 'absolute',
-    top: -space.xs,
-    right: 0,
+    top: -space.l,
+    right: -space.xs,
     alignItems: 'center',
     minWidth: 18,
     paddingHorizontal: space.xs,

@@ -58,8 +58,8 @@ export function CandidatosScreen() {
           />
         )}
       </ListaBolsa>
-      {/* When a card leaves, the next one's "Pasar" moves under the finger, and that asks nothing. */}
-      <SegundoToque key={candidatos.data?.map((uno) => uno.candidatura_id).join()} />
+      {/* When a card or the match leaves, another "Pasar" may lie under the finger, and that asks nothing. */}
+      <SegundoToque key={[confirmado !== null, candidatos.data?.map((uno) => uno.candidatura_id)].join()} />
       <MatchModal
         // A match that comes while another screen is in front waits for the instructor's return.
         match={confirmado && delante ? confirmado.match : null}

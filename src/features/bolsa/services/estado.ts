@@ -7,7 +7,10 @@ import { BOLSA, id } from './campos';
 
 const COMISION_RED_PCT_DEFAULT = 5;
 
-const zonaSchema = v.object({ slug: read.text, label: read.text });
+const zonaSchema = v.pipe(
+  v.object({ slug: read.text, label: read.textOrNull }),
+  v.transform(({ slug, label }) => ({ slug, label: label ?? slug })),
+);
 const permisoSchema = v.object({ id, nombre: read.textOrNull, codigo: read.textOrNull });
 
 const franquicia = { id, nombre: read.textOrNull, permisos: read.rowsOrNone(permisoSchema) };

@@ -53,6 +53,16 @@ function Motivo({ contrato, busy, error, onCancel, onConfirm }: CancelarContrato
       title={TITULO}
       footer={
         <>
+          {/* The keyboard is up from the start: what cancelling costs must not hide behind it. */}
+          {conCausa ? (
+            <LineaAviso tone="muted">{AVISO_CON_CAUSA}</LineaAviso>
+          ) : (
+            <LineaAviso tone="danger" icon="alert-triangle">
+              <Text variant="caption" tone="danger" strong>
+                {AVISO_SIN_CAUSA}
+              </Text>
+            </LineaAviso>
+          )}
           {error ? (
             <Text variant="caption" tone="danger" strong role="alert">
               {error}
@@ -103,15 +113,6 @@ function Motivo({ contrato, busy, error, onCancel, onConfirm }: CancelarContrato
         value={conCausa}
         onChange={setConCausa}
       />
-      {conCausa ? (
-        <LineaAviso tone="muted">{AVISO_CON_CAUSA}</LineaAviso>
-      ) : (
-        <LineaAviso tone="danger" icon="alert-triangle">
-          <Text variant="caption" tone="danger" strong>
-            {AVISO_SIN_CAUSA}
-          </Text>
-        </LineaAviso>
-      )}
     </Pregunta>
   );
 }

@@ -30,6 +30,8 @@ export function CamposServicio({ estado, borrador, onChange }: CamposProps) {
           value={borrador.sombrero}
           onChange={(sombrero) => onChange({ sombrero })}
           activeColor={BOLSA_COLOR}
+          // The longer label has to fit in half a phone's width.
+          fontSize={12}
         />
       ) : (
         <View style={disposicion.caja}>
