@@ -28,7 +28,7 @@ export function BotonFlotante({ label, accent, style, onPress, children }: Boton
       onPress={onPress}
       style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed, style]}
     >
-      {children ?? <Icono name="plus" size={26} color={tone.white} />}
+      {children ? children : <Icono name="plus" size={26} color={tone.white} />}
     </Pressable>
   );
 }
