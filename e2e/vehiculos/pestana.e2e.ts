@@ -1,3 +1,4 @@
+import { sesion } from '../../fake-api/areas/sesion';
 import { vehiculos } from '../../fake-api/areas/vehiculos';
 import { expect, test } from '../support/test';
 import { API, boton, campo, conFoto, partes, PROFESOR, toast, vehiculo } from './pasos';
@@ -159,4 +160,26 @@ test('failed loads say so, and a vehicle of which nothing but its id is known is
 
   await app.open('/vehiculo/302');
   await expect(page.getByText('Vehículo no encontrado entre tus asignados')).toBeVisible();
+});
+
+test('the list that the phone kept for one profile is not shown to the next', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const ines = platform.of(sesion).people.find(({ email }) => email === 'varios@kovri.test')!;
+  const profesora = ines.identidades[1]!;
+  ines.identidades = [profesora, { ...profesora, id: 116, alcance_nombre: 'Faro Sur' }];
+  await app.prepare({ as: ines.email });
+  await app.open('/vehiculos');
+  await expect(page.getByText('Seat Ibiza')).toBeVisible();
+  platform.fault({ path: API, answer: { status: 403 } });
+  await page.reload();
+  await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
+
+  await boton(page, 'Tu cuenta').click();
+  await page.getByRole('button', { name: /Faro Sur/ }).click();
+  await expect(page).toHaveURL(/\/resumen$/);
+  await page.getByRole('tab', { name: 'Vehículos' }).click();
+  await expect(page.getByText('Error al cargar vehículos')).toBeVisible();
 });

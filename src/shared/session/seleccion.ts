@@ -21,7 +21,14 @@ const isRefused = (error: unknown) =>
 
 /** Nothing loaded as one identity is seen as another. What belongs to the person stays (`meta: { dePersona: true }`). */
 function forgetLoaded() {
-  for (const query of queryClient.getQueryCache().getAll()) if (!query.meta?.dePersona) query.reset();
+  for (const query of queryClient.getQueryCache().getAll()) {
+    if (query.meta?.dePersona) continue;
+    query.reset();
+    if (query.state.data === undefined) continue;
+    // `reset` has brought back the former identity's `initialData`. `setOptions` asks an empty query for it anew.
+    query.setState({ data: undefined, dataUpdatedAt: 0, status: 'pending' });
+    query.setOptions(query.options);
+  }
 }
 
 /** For screens that stay open over a change of identity; new ones ask by themselves, and failed ones have asked. */
