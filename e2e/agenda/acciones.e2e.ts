@@ -45,6 +45,20 @@ for (const [telefono, resultado] of [
     expect(platform.sent('POST', `${CLASE}/cancelar`).map(({ body }) => body)).toEqual([cuerpo, cuerpo]);
   });
 
+test('the next class that was offered at an earlier opening is not reminded', async ({ page, platform }) => {
+  const { hoja, enHoja, fila, aviso, arrastrar } = hojasDe(page);
+  await arrastrar(fila('11:00'), -80, 0);
+  await expect(page.getByRole('checkbox', { name: /su clase de las 17:00/ })).toBeChecked();
+  await enHoja('Cerrar').click();
+  await expect(hoja).toBeHidden();
+
+  platform.hold('GET', `${CLASE}/siguiente-mismo-dia`);
+  await arrastrar(fila('11:00'), -80, 0);
+  await enHoja('Confirmar cancelación').click();
+  await aviso('La clase ha sido cancelada.');
+  expect(platform.sent('POST', `${CLASE}/cancelar`)[0]!.body).not.toHaveProperty('recordatorioClaseId');
+});
+
 test('cancelling the class under way, without a motive, stops recording its route', async ({
   page,
   platform,

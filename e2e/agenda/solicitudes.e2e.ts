@@ -111,9 +111,12 @@ test('holidays are asked for and withdrawn, and the account counts them', async 
   await boton('Mis solicitudes, 3 pendientes').click();
   const pedida = page.getByRole('listitem').filter({ hasText: '13 mar → 15 mar' });
   await pedida.getByRole('button', { name: 'Retirar' }).click();
+  // The card does not wait for the list to be read again.
+  const relectura = platform.hold('GET', SOLICITUDES);
   await responder('Se retirará tu solicitud de vacaciones (13 mar → 15 mar).', 'Retirar');
   await aviso('Solicitud retirada');
   await expect(pedida).toContainText('Retirada');
+  relectura.release();
   await page.goBack();
   await boton('Tu cuenta').click();
   await expect(boton('Mis solicitudes, 2 pendientes')).toBeVisible();

@@ -15,11 +15,11 @@ test('a month is reviewed with the filter on and off, and no month speaks for an
   await app.open('/clases-impartidas?periodo=mes&pendientes=1');
   await expect(page.getByRole('heading', { name: 'Pendientes de firma · Marzo 2026' })).toBeVisible();
   await expect(boton(/^\d\d:\d\d /)).toHaveText([/Daniel Ferrer Blanco/]);
-  await expect(texto('27 impartidas · 26,3 h')).toBeVisible();
+  await expect(page.getByText('27 impartidas · 26,3 h')).toBeVisible();
   await expect(page.getByText('1 sin firma')).toBeVisible();
   await opcion('Todas').click();
   await expect(texto('Lun, 2 mar · 4 clases').first()).toBeVisible();
-  await expect(texto('27 impartidas · 26,3 h')).toBeVisible();
+  await expect(page.getByText('27 impartidas · 26,3 h')).toBeVisible();
   await opcion('Pendientes de firma').click();
 
   const febrero = platform.hold('GET', AGENDA);

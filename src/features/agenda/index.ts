@@ -13,7 +13,6 @@ export {
   fetchMatriculasAlumno,
   type HistoricoClasesAlumno,
 } from './services/alumnos';
-export { useSigueAbierta } from './hooks/useSigueAbierta';
 export { useTodayKey } from './hooks/useTodayKey';
 export { useSetVistaAgenda, useVistaAgenda } from './hooks/useVistaAgenda';
 export {

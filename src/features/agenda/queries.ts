@@ -48,6 +48,8 @@ export const useSiguienteMismoDia = (claseId: number | null) =>
     queryFn: () => fetchSiguienteMismoDia(claseId!),
     enabled: claseId !== null,
     staleTime: 0,
+    // An earlier answer would offer, already ticked, the reminder of a class that may have been cancelled since.
+    gcTime: 0,
   });
 
 const useCambioDeClase = <Datos, Respuesta>(mutationFn: (datos: Datos) => Promise<Respuesta>) =>

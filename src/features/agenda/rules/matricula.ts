@@ -1,3 +1,5 @@
+import { unir } from '@/shared/format/texto';
+
 import type { Clase } from '../services/agenda';
 import type { MatriculaAlumno } from '../services/alumnos';
 import { claseInicioMs } from './clase';
@@ -41,10 +43,8 @@ export function claseDeReferencia(clases: Clase[], personaId: number, ahora: num
 
 /** B · nº 1042 · saldo 3 */
 export const etiquetaMatricula = ({ permiso_codigo, numero_matricula, saldo_clases }: MatriculaAlumno) =>
-  [
+  unir(
     permiso_codigo ?? 'Sin permiso',
     numero_matricula && `nº ${numero_matricula}`,
     saldo_clases !== null && `saldo ${saldo_clases}`,
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  );

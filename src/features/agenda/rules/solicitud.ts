@@ -2,7 +2,7 @@
 import { dateDe, MESES_CORTOS, padded } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
 import { horaEscrita } from '@/shared/format/horas';
-import { contar } from '@/shared/format/texto';
+import { contar, unir } from '@/shared/format/texto';
 
 import type { Solicitud, SolicitudCreada } from '../services/solicitudes';
 import { diaTexto } from './horario';
@@ -41,12 +41,10 @@ export const diasDeSolicitud = ({ desde, hasta }: Solicitud) =>
 export function detalleSolicitud(solicitud: Solicitud): string {
   const { estado, nBloques, horaInicio, duracionMin } = solicitud;
   const anulada = estado === 'aprobada' && nBloques === 0;
-  return [
+  return unir(
     diasDeSolicitud(solicitud),
     anulada ? 'anulada después en la agenda' : nBloques !== null && diasTexto(nBloques),
     horaInicio && `desde ${horaInicio}`,
     duracionMin !== null && `${duracionMin} min`,
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  );
 }

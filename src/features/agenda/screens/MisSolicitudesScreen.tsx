@@ -24,7 +24,6 @@ export function MisSolicitudesScreen() {
   const solicitudes = useMisSolicitudes();
   const recarga = useRecarga(solicitudes);
   const retirada = useRetirarSolicitud();
-  // One that was withdrawn stays here: its card is as it was until the new list arrives.
   const [retirando, setRetirando] = useState<number[]>([]);
 
   async function retirar(solicitud: Solicitud) {
@@ -42,10 +41,10 @@ export function MisSolicitudesScreen() {
         showToast(
           isApiError(error) && error.status === 409 ? 'La solicitud ya fue resuelta' : 'No se pudo retirar',
         );
-        setRetirando((ids) => ids.filter((id) => id !== solicitud.id));
         invalidarSolicitudes();
       },
     );
+    setRetirando((ids) => ids.filter((id) => id !== solicitud.id));
   }
 
   return (

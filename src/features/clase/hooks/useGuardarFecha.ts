@@ -1,10 +1,6 @@
-import {
-  type DatosReprogramacion,
-  errorClaseLegible,
-  useReprogramarClase,
-  useSigueAbierta,
-} from '@/features/agenda';
+import { type DatosReprogramacion, errorClaseLegible, useReprogramarClase } from '@/features/agenda';
 import { errorField } from '@/shared/api/ApiError';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 

@@ -14,6 +14,7 @@ import { startOfDay } from '@/shared/format/dias';
 import { pgToDateKey } from '@/shared/format/timestamp';
 import { useAhora } from '@/shared/hooks/useAhora';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useIr } from '@/shared/navigation/useIr';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
@@ -54,6 +55,7 @@ export function ClasesImpartidasScreen({ periodo, pendientes }: ClasesImpartidas
   const ahora = useAhora(undefined, agenda.dataUpdatedAt);
   const recordatorios = useRecordatorios();
   const estaDelante = useEstaDelante();
+  const ir = useIr();
 
   const mes = nombreDelMes(rango.desde);
   const [titulo, vacio] = soloPendientes
@@ -94,15 +96,13 @@ export function ClasesImpartidasScreen({ periodo, pendientes }: ClasesImpartidas
           })
         }
         onAbrir={({ id, fecha_hora_inicio }) =>
-          estaDelante() &&
-          router.push({
+          ir({
             pathname: '/(app)/(profesor)/clase/[id]',
             params: { id, fecha: pgToDateKey(fecha_hora_inicio) },
           })
         }
         onFirmarSesion={(sesion) =>
-          estaDelante() &&
-          router.push({
+          ir({
             pathname: '/(app)/(profesor)/sesion-firma/[idSesion]',
             params: paramsFirmaSesion(sesion),
           })

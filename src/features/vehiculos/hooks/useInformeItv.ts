@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { errorField } from '@/shared/api/ApiError';
 import { isoDe } from '@/shared/format/calendario';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { useRegistrarItv } from '../mutations';
@@ -10,7 +11,6 @@ import { motivoNoEnviar } from '../rules/itv';
 import { conFotos } from '../services/fotosEnUso';
 import { extraerItv, type LecturaItv, type ResultadoItv } from '../services/itv';
 import { useFotosEnUso } from './useFotosEnUso';
-import { useSigueAbierta } from './useSigueAbierta';
 
 export interface InformeItvProps {
   visible: boolean;

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { filePicker } from '@/shared/native-safe/file-picker';
 import { files } from '@/shared/native-safe/files';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
@@ -14,7 +15,6 @@ import { conFotos } from '../services/fotosEnUso';
 import { type LecturaArqueo, leerFotoAuditoriaKm } from '../services/kilometros';
 import { avisarSinCamara } from './useElegirFoto';
 import { useFotosEnUso } from './useFotosEnUso';
-import { useSigueAbierta } from './useSigueAbierta';
 
 export interface RegistroKmProps {
   visible: boolean;

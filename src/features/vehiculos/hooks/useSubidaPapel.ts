@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { errorField } from '@/shared/api/ApiError';
 import type { ArchivoSubida } from '@/shared/api/subir';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -11,7 +12,6 @@ import { mensajeErrorPapel, statusDe } from '../rules/errores';
 import type { ClavePapel } from '../services/papeles';
 import { useEscaneoPapel } from './useEscaneoPapel';
 import { useFotosEnUso } from './useFotosEnUso';
-import { useSigueAbierta } from './useSigueAbierta';
 
 export interface SubidaPapelProps {
   visible: boolean;

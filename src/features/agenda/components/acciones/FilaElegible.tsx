@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { unir } from '@/shared/format/texto';
 import { Fila } from '@/shared/ui/basics/Fila';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
@@ -35,7 +36,7 @@ export function FilaElegible({
         </Text>
         <View style={styles.datos}>
           <Text variant="caption" tone="muted">
-            {[permiso_codigo, dni_nie].filter(Boolean).join(' · ')}
+            {unir(permiso_codigo, dni_nie)}
           </Text>
           {saldo_clases === null ? null : (
             <Insignia {...(saldo_clases > 0 ? CON_SALDO : SIN_SALDO)}>{`${saldo_clases} clases`}</Insignia>

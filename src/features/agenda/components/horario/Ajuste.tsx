@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   ajuste: { gap: space.xs },
   fila: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.s },
   label: { flex: 1, maxWidth: 110 },
-  control: { width: '62%', maxWidth: 280 },
+  control: { width: '58%', maxWidth: 280 },
   nota: { alignSelf: 'flex-end', textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { unir } from '@/shared/format/texto';
 import { IconoCoche } from '@/shared/ui/basics/IconoCoche';
 import { Chip } from '@/shared/ui/forms/Chip';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
@@ -13,7 +14,7 @@ import { AvisoFallo } from '../horario/AvisoFallo';
 import { FilaEleccion } from '../horario/FilaEleccion';
 
 const etiqueta = ({ id_vehiculo, nombre, matricula }: VehiculoClase) =>
-  [nombre, matricula].filter(Boolean).join(' · ') || `#${id_vehiculo}`;
+  unir(nombre, matricula) || `#${id_vehiculo}`;
 
 /** The vehicle of the booking; all of them while there is none, or while it is being changed. */
 export function SelectorVehiculo({ vehiculo: { consulta, elegido, elegir } }: { vehiculo: VehiculoReserva }) {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { horaEscrita } from '@/shared/format/horas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
+import { FilaBotones } from '@/shared/ui/basics/FilaBotones';
 import { Text } from '@/shared/ui/basics/Text';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
@@ -62,7 +63,7 @@ function Detalle({
   };
 
   const botones = (
-    <View style={styles.botones}>
+    <FilaBotones>
       <Button
         variant="outline"
         size="lg"
@@ -88,7 +89,7 @@ function Detalle({
       >
         Guardar
       </Button>
-    </View>
+    </FilaBotones>
   );
 
   return (
@@ -131,7 +132,4 @@ function Detalle({
   );
 }
 
-const styles = StyleSheet.create({
-  botones: { flexDirection: 'row', gap: space.s },
-  boton: { flex: 1, paddingHorizontal: space.m },
-});
+const styles = StyleSheet.create({ boton: { paddingHorizontal: space.m } });

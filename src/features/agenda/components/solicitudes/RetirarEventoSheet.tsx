@@ -1,12 +1,12 @@
 import { isApiError } from '@/shared/api/ApiError';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { Button } from '@/shared/ui/basics/Button';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { useRetirarSolicitud } from '../../hooks/solicitudes/useSolicitudes';
-import { useSigueAbierta } from '../../hooks/useSigueAbierta';
 import { franjaEscrita } from '../../rules/solicitud';
 import type { EventoAgenda } from '../../services/agenda';
 

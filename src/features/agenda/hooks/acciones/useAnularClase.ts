@@ -1,12 +1,12 @@
 import { finalizarCaptura } from '@/features/recorrido';
 import { errorField } from '@/shared/api/ApiError';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { useCancelarClase } from '../../queries';
 import { mensajeCancelacion } from '../../rules/mensajeCancelacion';
 import type { Clase } from '../../services/agenda';
 import type { SiguienteClase } from '../../services/clases';
-import { useSigueAbierta } from '../useSigueAbierta';
 
 interface Anulacion {
   motivo: string;

@@ -1,10 +1,10 @@
 import { errorField, isApiError } from '@/shared/api/ApiError';
 import { isoDe } from '@/shared/format/calendario';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { invalidarAgenda, useCopiarClase } from '../../queries';
 import type { ClaseCopiada } from '../../services/clases';
-import { useSigueAbierta } from '../useSigueAbierta';
 
 function avisarFallo(error: Error) {
   const status = isApiError(error) ? error.status : null;

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { errorField, isApiError } from '@/shared/api/ApiError';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { hayConexion } from '@/shared/offline/hayConexion';
 import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -8,7 +9,6 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { errorClaseLegible, type ErrorLegible, SIN_RED } from '../../rules/errorClase';
 import { reasignarHueco } from '../../services/reasignar';
 import { CrearClaseProfesorError } from '../../services/reserva';
-import { useSigueAbierta } from '../useSigueAbierta';
 
 function legible(error: unknown) {
   if (error instanceof CrearClaseProfesorError) return errorClaseLegible(error.code, error.message);

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import type { Feedback } from '@/shared/ui/feedback/FeedbackModal';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -10,7 +11,6 @@ import {
   type CrearClaseProfesorError,
   type NuevaClase,
 } from '../../services/reserva';
-import { useSigueAbierta } from '../useSigueAbierta';
 
 const NO_AGENDADA = 'No se pudo agendar';
 

@@ -1,10 +1,10 @@
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { franjaEscrita } from '../../rules/solicitud';
 import type { EventoAgenda } from '../../services/agenda';
 import { type CambioEvento, mensajeErrorAgenda } from '../../services/eventos';
-import { useSigueAbierta } from '../useSigueAbierta';
 import { useBorrarEvento, useEditarEvento } from './useSolicitudes';
 
 /** Saves or deletes the event of a sheet and says how it went. After a failure the sheet stays as it is. */

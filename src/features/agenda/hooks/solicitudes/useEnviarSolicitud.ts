@@ -1,9 +1,9 @@
 import { errorField } from '@/shared/api/ApiError';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { mensajeCreada } from '../../rules/solicitud';
 import type { NuevaSolicitud } from '../../services/solicitudes';
-import { useSigueAbierta } from '../useSigueAbierta';
 import { useCrearSolicitud } from './useSolicitudes';
 
 function mensajeRechazo(error: unknown) {

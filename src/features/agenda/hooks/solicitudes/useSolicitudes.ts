@@ -4,7 +4,12 @@ import { queryClient } from '@/shared/query/queryClient';
 
 import { invalidarAgenda } from '../../queries';
 import { borrarEvento, type CambioEvento, editarEvento } from '../../services/eventos';
-import { crearSolicitud, fetchMisSolicitudes, retirarSolicitud } from '../../services/solicitudes';
+import {
+  crearSolicitud,
+  fetchMisSolicitudes,
+  retirarSolicitud,
+  type Solicitud,
+} from '../../services/solicitudes';
 
 const SOLICITUDES = ['profesor', 'solicitudes'];
 
@@ -21,8 +26,16 @@ function invalidarTodo() {
 
 export const useCrearSolicitud = () => useMutation({ mutationFn: crearSolicitud, onSuccess: invalidarTodo });
 
+/** The list shows it at once: its next answer may be long in coming, or never come. */
+function marcarRetirada(id: number) {
+  queryClient.setQueryData<Solicitud[]>(SOLICITUDES, (lista) =>
+    lista?.map((una) => (una.id === id ? { ...una, estado: 'retirada' } : una)),
+  );
+  invalidarTodo();
+}
+
 export const useRetirarSolicitud = () =>
-  useMutation({ mutationFn: retirarSolicitud, onSuccess: invalidarTodo });
+  useMutation({ mutationFn: retirarSolicitud, onSuccess: (_nada, id) => marcarRetirada(id) });
 
 export const useEditarEvento = () =>
   useMutation({

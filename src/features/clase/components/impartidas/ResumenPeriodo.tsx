@@ -23,8 +23,11 @@ export function ResumenPeriodo({ agenda, ahora }: { agenda: Agenda; ahora: numbe
           {cuenta + Y}
         </Text>
       ))}
-      <Text strong tone="success">{`${contar(dadas, 'impartida')} · ${fmtHoras(horas)}`}</Text>
-      {sinFirma > 0 ? <Text strong tone="warning">{`${Y}${sinFirma} sin firma`}</Text> : null}
+      <Text
+        strong
+        tone="success"
+      >{`${contar(dadas, 'impartida')} · ${fmtHoras(horas)}${sinFirma > 0 ? Y : ''}`}</Text>
+      {sinFirma > 0 ? <Text strong tone="warning">{`${sinFirma} sin firma`}</Text> : null}
     </View>
   );
 }

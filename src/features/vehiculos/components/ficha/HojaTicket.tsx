@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { unir } from '@/shared/format/texto';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -9,7 +10,6 @@ import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 
 import { avisarImporte } from '../../hooks/useNuevoTicket';
-import { useSigueAbierta } from '../../hooks/useSigueAbierta';
 import { useEditarTicket } from '../../mutations';
 import { extractError } from '../../rules/errores';
 import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay } from '../../rules/formato';
