@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
-import { Casilla } from '@/shared/ui/forms/Casilla';
+import { FilaCasilla } from '@/shared/ui/forms/FilaCasilla';
 import { HojaCompleta } from '@/shared/ui/layers/HojaCompleta';
 import { space, touchTarget } from '@/shared/ui/theme/tokens';
 
@@ -38,7 +38,12 @@ export function PasoConsentimiento({ contexto, ocupado, error, onAceptar }: Paso
           </Text>
         </Pressable>
       </View>
-      <Casilla label={consentimiento.aceptacion} value={aceptado} onChange={setAceptado} accent={AZUL} />
+      <FilaCasilla
+        label={consentimiento.aceptacion}
+        checked={aceptado}
+        color={AZUL}
+        onToggle={() => setAceptado(!aceptado)}
+      />
       {error ? <Aviso tipo="error" texto={error} /> : null}
       <Boton
         texto="Continuar"

@@ -11,19 +11,32 @@ interface FilaCasillaProps extends Pick<PressableProps, 'accessibilityLabel' | '
   checked: boolean;
   onToggle: () => void;
   disabled?: boolean;
+  /** Of the tick and the edge of a ticked row, where green would be out of place. */
+  color?: string;
 }
 
-/** Something that goes along with an action if it is ticked. A setting that acts at once is a `FilaInterruptor`. */
-export const FilaCasilla = ({ label, help, checked, onToggle, disabled, ...spoken }: FilaCasillaProps) => (
+/** Something that goes along with an action, or is agreed to, if it is ticked. A setting that acts at once is a `FilaInterruptor`. */
+export const FilaCasilla = ({
+  label,
+  help,
+  checked,
+  onToggle,
+  disabled,
+  color,
+  ...spoken
+}: FilaCasillaProps) => (
   <Pressable
     accessibilityRole="checkbox"
     aria-checked={checked}
     disabled={disabled}
     onPress={onToggle}
     {...spoken}
-    style={[styles.row, checked && styles.checked, disabled && styles.off]}
+    style={[styles.row, checked && (color ? { borderColor: color } : styles.checked), disabled && styles.off]}
   >
-    <Icono name={checked ? 'check-square' : 'square'} color={checked ? tone.success : tone.muted} />
+    <Icono
+      name={checked ? 'check-square' : 'square'}
+      color={checked ? (color ?? tone.success) : tone.muted}
+    />
     <View style={styles.texts}>
       <Text strong>{label}</Text>
       {help ? (
@@ -44,6 +57,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: slate[200],
     borderRadius: radius.m,
+    backgroundColor: tone.white,
   },
   checked: { borderColor: '#bbf7d0', backgroundColor: '#f0fdf4' },
   off: { opacity: 0.5 },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Campo } from '@/shared/ui/forms/Campo';
-import { Casilla } from '@/shared/ui/forms/Casilla';
+import { FilaCasilla } from '@/shared/ui/forms/FilaCasilla';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
@@ -50,10 +50,10 @@ export function FormularioItv({ informe, matricula, hoy, onPregunta }: Formulari
       {lectura?.matricula_coincide === false ? (
         <>
           <LineaAviso tone="danger">{textoDiscrepancia(lectura.matricula, matricula)}</LineaAviso>
-          <Casilla
+          <FilaCasilla
             label="Sí, es de este vehículo"
-            value={form.confirmada}
-            onChange={(confirmada) => cambiar({ confirmada })}
+            checked={form.confirmada}
+            onToggle={() => cambiar({ confirmada: !form.confirmada })}
           />
         </>
       ) : null}
@@ -62,10 +62,10 @@ export function FormularioItv({ informe, matricula, hoy, onPregunta }: Formulari
           <LineaAviso tone="danger">
             {`La última inspección registrada es del ${ultima} y esta (${form.fechaInspeccion || '?'}) es anterior. Lo normal es el año mal leído: corrígelo arriba, o confirma que es una inspección antigua.`}
           </LineaAviso>
-          <Casilla
+          <FilaCasilla
             label="Sí, es una inspección anterior"
-            value={form.anteriorConfirmada}
-            onChange={(anteriorConfirmada) => cambiar({ anteriorConfirmada })}
+            checked={form.anteriorConfirmada}
+            onToggle={() => cambiar({ anteriorConfirmada: !form.anteriorConfirmada })}
           />
         </View>
       )}
