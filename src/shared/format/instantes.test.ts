@@ -32,11 +32,9 @@ test("a timestamp is shown on the device's clock, and one that can't be read is 
     formatDate('x'),
   ]).toEqual(['2026-13-01', '—', '—', '']);
   expect(() => parsePgIso('x')).toThrow('Invalid PG timestamp: x');
-  expect(['2026-03-10T09:30:00-05:00', '09:30:00', '9:30'].map(horaEscrita)).toEqual([
-    '09:30',
-    '09:30',
-    '9:30',
-  ]);
+  expect(
+    ['2026-03-10T09:30:00-05:00', '2026-03-10 09:30:00+01', '09:30:00', '9:30'].map(horaEscrita),
+  ).toEqual(['09:30', '09:30', '09:30', '9:30']);
 });
 
 test.each([

@@ -22,7 +22,11 @@ test('blocks last a quarter of an hour at least, an hour without an end, and hav
       unaClase({ id: 3, fecha_hora_inicio: '' }),
     ],
     [unaSesion({}, '10:00-11:00'), unaSesion({ idSesion: 2, inicio: 'x' })],
-    [unEvento({}, '10:00-10:10'), unEvento({ claseId: 2, inicio: 'tarde' })],
+    [
+      unEvento({}, '10:00-10:10'),
+      unEvento({ claseId: 2, inicio: 'tarde' }),
+      unEvento({ claseId: 3, inicio: '' }),
+    ],
   );
   expect(bloques.map(({ key, ini, fin }) => `${key} ${horaCorta(ini)}-${horaCorta(fin)}`)).toEqual([
     'e1-2026-03-10 10-10:15',

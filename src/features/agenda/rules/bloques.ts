@@ -64,7 +64,7 @@ export const bloquesDelDia = (
       bloque(
         { tipo: 'evento', evento },
         `e${evento.claseId}-${dia}`,
-        fechaDe(eventoInicioMs(evento)),
+        evento.inicio ? fechaDe(eventoInicioMs(evento)) : null,
         fechaDe(eventoFinMs(evento)),
       ),
     ),
