@@ -23,7 +23,14 @@ import {
 export const AGENDA_KEY = ['profesor', 'agenda'] as const;
 
 /** After any write that shows in the agenda. Nobody waits for the new answers. */
-export const invalidarAgenda = () => void queryClient.invalidateQueries({ queryKey: AGENDA_KEY });
+export function invalidarAgenda() {
+  // An invalidation would join a range's first read, whose answer may be from before the write.
+  void queryClient.cancelQueries({
+    queryKey: AGENDA_KEY,
+    predicate: ({ state }) => state.data === undefined,
+  });
+  void queryClient.invalidateQueries({ queryKey: AGENDA_KEY });
+}
 
 function sinCursoA(agenda: Agenda): Agenda {
   const clases = sinClasesDeCursoA(agenda.clases);

@@ -50,8 +50,8 @@ export function useMoverClase() {
 
   async function confirmarMoverArrastre(destino: Soltada) {
     const { clase, inicio, duracionMin } = destino;
-    const devolver = pintarEnDestino(destino);
-    if (!(await enviar(clase.id, { ...madridParts(inicio), duracionMin }))) return devolver();
+    const datos = { ...madridParts(inicio), duracionMin };
+    if (!(await pintarEnDestino(destino, () => enviar(clase.id, datos)))) return;
     showToast('Clase movida', 'success');
     setMovidasSinAvisar((ids) => [...new Set([...ids, clase.id])]);
     if (estaDelante()) setMovida(destino);
