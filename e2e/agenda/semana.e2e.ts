@@ -31,7 +31,8 @@ async function arrastrar(page: Page, nombre: string, dias: number, minutos: numb
   const { x, y } = await centroDe(bloque(page, nombre));
   await page.mouse.down();
   await levantado(bloque(page, nombre));
-  await page.mouse.move(x + dias * DIA, y + minutos, { steps: 12 });
+  // Briskly: the first move of a long drag has left the block already.
+  await page.mouse.move(x + dias * DIA, y + minutos, { steps: 2 });
   await page.mouse.up();
 }
 

@@ -1,5 +1,5 @@
 import { fechaCorta, isoDe, sameYMD } from '@/shared/format/calendario';
-import { capitalizeFirst, contar } from '@/shared/format/texto';
+import { capitalizeFirst, contar, unir } from '@/shared/format/texto';
 import { pgToDateKey } from '@/shared/format/timestamp';
 
 import type { Clase } from '../services/agenda';
@@ -31,11 +31,10 @@ export const buildClaseCountByDay = (clases: Clase[]): Map<string, number> =>
 
 /** HOY · Mar, 10 mar · 2 clases · 1 evento */
 export function formatSectionHeaderLabel(dia: Date, hoy: Date, clases: number, sesiones = 0, eventos = 0) {
-  const cuentas = [
+  const cuentas = unir(
     clases > 0 && contar(clases, 'clase'),
     sesiones > 0 && contar(sesiones, 'sesión', 'sesiones'),
     eventos > 0 && contar(eventos, 'evento'),
-  ].filter(Boolean);
-  const fecha = `${sameYMD(dia, hoy) ? 'HOY · ' : ''}${capitalizeFirst(fechaCorta(dia))}`;
-  return `${fecha} · ${cuentas.join(' · ') || 'Sin clases'}`;
+  );
+  return unir(sameYMD(dia, hoy) && 'HOY', capitalizeFirst(fechaCorta(dia)), cuentas || 'Sin clases');
 }

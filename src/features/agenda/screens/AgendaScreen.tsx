@@ -1,8 +1,8 @@
-import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useIr } from '@/shared/navigation/useIr';
 import { DetailPlaceholder } from '@/shared/ui/screen/DetailPlaceholder';
 import { SplitView } from '@/shared/ui/screen/SplitView';
 import { resolveSelectionAction } from '@/shared/ui/theme/breakpoints';
@@ -34,12 +34,9 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
   const agenda = useAgendaCargada(dia.hoy, dia.diaSel, vista);
   const mode = useMasterDetailMode();
   const [seleccionada, setSeleccionada] = useState<number | null>(null);
-  const estaDelante = useEstaDelante();
+  const ir = useIr();
   const hojas = useHojasAgenda(params);
   const copia = useCopiaResaltada(agenda.clases);
-
-  /** A second tap, or a swipe that springs back late, finds the screen covered and opens nothing. */
-  const ir = (destino: Href) => estaDelante() && router.push(destino);
 
   const acciones: AccionesAgenda = {
     onAbrirClase(claseId) {

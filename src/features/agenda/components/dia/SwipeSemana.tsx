@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type Movimiento, useArrastre } from '@/shared/hooks/useArrastre';
-import { type Sentido, sentidoDe, usePasarPagina } from '../../hooks/gestos/usePasarPagina';
+
+import { RAPIDO, type Sentido, usePasarPagina } from '../../hooks/gestos/usePasarPagina';
 
 interface SwipeSemanaProps {
   onCambiar: (sentido: Sentido) => void;
@@ -34,10 +35,9 @@ export function SwipeSemana({
     capture,
     reclama: debeTomar,
     onMover: ({ dx }) => x.setValue(dx),
-    onSoltar(movimiento) {
-      const sentido = sentidoDe(movimiento, Math.min(90, width * 0.22));
-      if (sentido) pasar(sentido, width);
-      else volver();
+    onSoltar({ dx, vx }) {
+      if (Math.abs(dx) < Math.min(90, width * 0.22) && Math.abs(vx) <= RAPIDO) volver();
+      else pasar(dx < 0 ? 1 : -1, width);
     },
     onCancelar: volver,
   });

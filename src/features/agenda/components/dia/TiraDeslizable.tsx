@@ -1,16 +1,22 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { type Movimiento, useArrastre } from '@/shared/hooks/useArrastre';
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 
-import { useArrastre } from '@/shared/hooks/useArrastre';
-import { type Sentido, sentidoDe, usePasarPagina } from '../../hooks/gestos/usePasarPagina';
+import { RAPIDO, type Sentido, usePasarPagina } from '../../hooks/gestos/usePasarPagina';
 
 interface TiraDeslizableProps {
   /** Whether there is a week on that side. */
   permite: (sentido: Sentido) => boolean;
   onCambiar: (sentido: Sentido) => void;
   children: ReactNode;
+}
+
+/** A flick counts in its own direction, also when it takes back a short drag the other way. */
+function sentidoDe({ dx, vx }: Movimiento, umbral: number): Sentido | null {
+  if (dx <= -umbral || vx < -RAPIDO) return 1;
+  return dx >= umbral || vx > RAPIDO ? -1 : null;
 }
 
 /** The row of a week's days: it follows a sideways swipe, reluctantly where no week comes. */

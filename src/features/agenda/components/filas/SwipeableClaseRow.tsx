@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useArrastre } from '@/shared/hooks/useArrastre';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 import { radius, signal, space, tone } from '@/shared/ui/theme/tokens';
-
-import { useArrastre } from '@/shared/hooks/useArrastre';
 
 const TOPE = 88;
 const UMBRAL = 56;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
+import { DibujoLinea } from '@/shared/ui/basics/DibujoLinea';
 import { Icono } from '@/shared/ui/basics/Icono';
 
 import { COLOR_CURSO_A, colorIconoSesion, type CursoDeSesion, esCursoA } from '../../rules/sesion';
@@ -11,21 +12,11 @@ interface Dibujo {
 }
 
 const Moto = ({ size, color, trazo }: Dibujo & { trazo: number }) => (
-  <Svg
-    width={size}
-    height={size}
-    viewBox="0 0 24 24"
-    fill="none"
-    stroke={color}
-    strokeWidth={trazo}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    aria-hidden
-  >
+  <DibujoLinea size={size} color={color} strokeWidth={trazo}>
     <Circle cx={5} cy={16.5} r={3.5} />
     <Circle cx={19} cy={16.5} r={3.5} />
     <Path d="M8.5 16.5h7l-3-5H17M5 16.5L9 9h4M16 8.5h3" />
-  </Svg>
+  </DibujoLinea>
 );
 
 const Puntos = ({ size, color }: Dibujo) => (

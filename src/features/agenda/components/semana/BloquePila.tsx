@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { horaCorta, type PilaBloques, tituloBloque } from '../../rules/bloques';
 import { TRAMO_MIN } from '../../rules/minutos';
@@ -61,11 +61,14 @@ export function BloquePila({
       onSoltar={soltar}
     >
       <CaraBloque pila={pila} alto={alto} estrecho={ancho < 56} sinAvisar={sinAvisar} ahora={ahora} />
+      {levantada ? <View style={styles.reach} /> : null}
     </BloqueGesto>
   );
 }
 
 const styles = StyleSheet.create({
   block: { position: 'absolute', borderRadius: 4 },
+  // A browser lets a block claim the mouse only while that is over it, and a brisk first move leaves a narrow one.
+  reach: { position: 'absolute', inset: -200 },
   lifted: { zIndex: 3, opacity: 0.9, boxShadow: '0 4px 12px rgba(15, 23, 42, 0.35)' },
 });

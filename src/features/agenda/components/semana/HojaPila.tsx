@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { unir } from '@/shared/format/texto';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Fila } from '@/shared/ui/basics/Fila';
 import { Text } from '@/shared/ui/basics/Text';
@@ -20,13 +21,11 @@ interface HojaPilaProps {
 
 function detalleDe(bloque: BloqueAgenda) {
   const clase = bloque.tipo === 'clase' ? bloque.clase : null;
-  return [
+  return unir(
     `${horaCorta(bloque.ini)}–${horaCorta(bloque.fin)}`,
     clase?.vehiculo_matricula,
     esExamenClase(clase?.tipo_clase) && 'Examen',
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  );
 }
 
 /** Lays out what starts at the same minute, to choose one of it. */

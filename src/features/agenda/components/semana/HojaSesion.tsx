@@ -1,4 +1,4 @@
-import { contar } from '@/shared/format/texto';
+import { contar, unir } from '@/shared/format/texto';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
 import { Hoja } from '@/shared/ui/layers/Hoja';
@@ -15,14 +15,12 @@ interface HojaSesionProps {
 }
 
 const detalleDe = (sesion: SesionCurso) =>
-  [
+  unir(
     franjaSesion(sesion),
     sesion.cursoCentro,
     sesion.nAlumnos > 0 && contar(sesion.nAlumnos, 'alumno'),
     sesion.firmada ? 'firmada' : sesion.firmable ? 'pendiente de firma' : 'planificada',
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  );
 
 /** What the block of a course session has no room to say. */
 export function HojaSesion({ sesion, onClose, onFirmar }: HojaSesionProps) {

@@ -4,19 +4,11 @@ import { Animated } from 'react-native';
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 import { useMenosMovimiento } from '@/shared/ui/theme/useMenosMovimiento';
 
-import type { Movimiento } from '@/shared/hooks/useArrastre';
-
 /** 1 is the next page, which a swipe to the left brings; -1 the one before. */
 export type Sentido = 1 | -1;
 
 /** In points per ms: a flick turns the page however short it is. */
-const RAPIDO = 0.6;
-
-/** Which way a released swipe turns the page; null when it was neither long nor quick enough. */
-export function sentidoDe({ dx, vx }: Movimiento, umbral: number): Sentido | null {
-  if (Math.abs(dx) < umbral && Math.abs(vx) <= RAPIDO) return null;
-  return dx < 0 ? 1 : -1;
-}
+export const RAPIDO = 0.6;
 
 interface Pagina {
   salidaMs: number;
