@@ -1,6 +1,7 @@
 import type { Area } from '../area';
 import { agenda } from './agenda';
 import { alumnos } from './alumnos';
+import { cursos } from './asistencia/cursos';
 import { aula } from './aula';
 import { bolsa } from './bolsa';
 import { captura } from './captura';
@@ -38,4 +39,5 @@ export const areas: Area<any>[] = [
   mensajes,
   presencia,
   jornada,
+  cursos,
 ];
