@@ -5,7 +5,11 @@ type Source =
   /** A page that the app made. It speaks by `window.ReactNativeWebView.postMessage(text)`. */
   | { html: string; baseUrl: string }
   /** An own file, where `showsPdf` holds. No script runs, and no other file can be read. */
-  | { file: string };
+  | { file: string }
+  /** A page of the web, by its http or https address. It may lead on to others, and to nothing but the web. */
+  | { url: string };
+
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
 export interface WebPageProps {
   source: Source;
@@ -18,5 +22,5 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows one page, and follows no link or script away from it. */
+/** Shows one page. No link or script leads away from one of the app's own. */
 export type WebPageComponent = (props: WebPageProps) => ReactNode;
