@@ -16,6 +16,7 @@ export {
   MENSAJE_CARAS_NO_DISTINGUIDAS,
 } from './rules/carasDocumento';
 export {
+  completarLetra,
   detectDocumentoTipo,
   DNI_REGEX,
   NIE_REGEX,
@@ -34,7 +35,8 @@ export {
 } from './services/documentService';
 export { abrirAjustesNfc, nfcActivado, nfcSoportado } from './services/nfc/disponibilidad';
 export { processOcr } from './services/processOcr';
-export { escanearDocumento } from './services/escanearDocumento';
+export { type CarasDocumento, escanearDocumento } from './services/escanearDocumento';
+export { guardarCaras } from './services/guardarCaras';
 export { getDniEstado, uploadDni, uploadDniPar } from './services/subidaDocumentos';
 export type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo, ResultadoIdentidadScan } from './types';
 export { SinPermisoCamara } from './components/SinPermisoCamara';

@@ -96,7 +96,7 @@ export function AlumnoDataForm({
             <Button size="lg" icon="arrow-right" disabled={!completo} loading={isSaving} onPress={onSave}>
               {ctaLabel}
             </Button>
-            <Button size="lg" variant="ghost" onPress={onCancel}>
+            <Button size="lg" variant="ghost" disabled={isSaving} onPress={onCancel}>
               Cancelar
             </Button>
           </View>

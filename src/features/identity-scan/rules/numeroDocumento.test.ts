@@ -1,4 +1,4 @@
-import { detectDocumentoTipo, validateDocumento } from './numeroDocumento';
+import { completarLetra, detectDocumentoTipo, validateDocumento } from './numeroDocumento';
 
 it.each([
   ['12345678Z', { valid: true, tipo: 'DNI' }],
@@ -16,4 +16,17 @@ it.each([
 
 it('tells the type without looking past hyphens', () => {
   expect(['1234 5678z', '12345678-Z'].map(detectDocumentoTipo)).toEqual(['DNI', 'PASAPORTE']);
+});
+
+it.each([
+  ['12345678', '12345678Z'],
+  ['1234-5678', '12345678Z'],
+  ['X1234567', 'X1234567L'],
+  ['z1234567', 'Z1234567R'],
+  ['1234567', '1234567'],
+  ['12345678a', '12345678a'],
+  ['A1234567', 'A1234567'],
+  [undefined, ''],
+])('completes "%s" to "%s"', (numero, completo) => {
+  expect(completarLetra(numero)).toBe(completo);
 });

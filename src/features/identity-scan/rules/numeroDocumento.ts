@@ -29,6 +29,14 @@ export function validateNie(nie: string) {
   return digito >= 0 && validateDniLetter(digito + nie.slice(1));
 }
 
+/** A DNI or NIE that lacks only its control letter gets it. Anything else comes back as it is. */
+export function completarLetra(numero: string | undefined): string {
+  const compacto = normalizeDocumento(numero ?? '');
+  if (!/^[\dXYZ]\d{7}$/.test(compacto)) return numero ?? '';
+  const cifras = compacto.replace(/[XYZ]/, (letra) => String('XYZ'.indexOf(letra)));
+  return compacto + LETRAS.charAt(Number(cifras) % 23);
+}
+
 /** Whatever is neither a DNI nor an NIE is a passport, and any passport number is valid. */
 export function validateDocumento(texto: string): ValidacionDocumento {
   const numero = normalizeDocumento(texto);

@@ -17,6 +17,7 @@ interface ChipProps {
   multiple?: boolean;
   /** A frame and a tick in place of the fill: for a wide one, which filled would pass for a button. */
   quiet?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -29,6 +30,7 @@ export function Chip({
   accent,
   multiple = false,
   quiet,
+  disabled,
   style,
 }: ChipProps) {
   const fill = useAccent(accent);
@@ -37,12 +39,14 @@ export function Chip({
       accessibilityRole={multiple ? 'checkbox' : 'radio'}
       accessibilityLabel={label}
       aria-checked={selected}
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
         styles.chip,
         pressed && styles.pressed,
         quiet && styles.quiet,
         selected && (quiet ? { borderColor: fill } : { backgroundColor: fill }),
+        disabled && styles.off,
         style,
       ]}
     >
@@ -81,6 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: tone.white,
   },
+  off: { opacity: 0.5 },
   text: { flexShrink: 1 },
   pressed: { backgroundColor: tone.navySoft },
 });
