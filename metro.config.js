@@ -8,6 +8,8 @@ keepStartLean();
 
 const config = getDefaultConfig(__dirname);
 
+config.resolver.assetExts.push('tflite');
+
 // The configuration of an edition is compiled into its script: another edition needs another cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('KOVRI_'));
 config.cacheVersion = JSON.stringify(settings.sort());

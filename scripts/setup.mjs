@@ -15,7 +15,7 @@ export function giveUp(sentence, details = '') {
 }
 
 /** Installs the packages when the lock file is not the one they were installed from. */
-export async function needPackages() {
+async function install() {
   const lock = createHash('sha256')
     .update(readFileSync(path.join(root, 'package-lock.json')))
     .digest('hex');
@@ -30,6 +30,12 @@ export async function needPackages() {
     giveUp('The packages could not be fetched: check the network and run the command again.');
   if (code !== 0) giveUp('The packages could not be installed: the lines above say why.', output);
   writeFileSync(STAMP, lock);
+}
+
+export async function needPackages() {
+  await install();
+  // `postinstall` has done it, unless npm was told to run no scripts or the copies were cleaned away since.
+  await import('./copyFaceModel.mjs');
 }
 
 /** The journeys run in the machine's own Chromium; where the package manager can bring one, it does. */
