@@ -45,7 +45,7 @@ test('without coverage the stored person goes on, and is checked when it returns
   platform.reach(false);
   await app.open();
   await expect(page).toHaveURL(/\/inicio$/);
-  await expect(page.getByRole('heading', { name: 'Inicio' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Resumen' })).toBeVisible();
 
   platform.sessions.clear();
   await app.restoreNetwork();

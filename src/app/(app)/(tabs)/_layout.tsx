@@ -4,9 +4,11 @@ import { FLAVOR } from '@/shared/edition/running';
 import { shouldRedirectFromZone } from '@/shared/edition/zones';
 import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
-const PilaConCuenta = lazyComponent(() => import('@/features/cuenta/screens/PilaConCuenta'), 'PilaConCuenta');
+const GestionTabs = lazyComponent(() => import('@/features/gestion/screens/GestionTabs'), 'GestionTabs');
 
-export default function TabsLayout() {
+export const unstable_settings = { initialRouteName: 'inicio' };
+
+export default function TabLayout() {
   if (shouldRedirectFromZone(FLAVOR, 'umbrella-tabs')) return <Redirect href="/(app)/wrong-app" />;
-  return <PilaConCuenta name="inicio" title="Inicio" />;
+  return <GestionTabs />;
 }

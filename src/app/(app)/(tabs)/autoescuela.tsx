@@ -1,0 +1,5 @@
+import { AutoescuelaHub } from '@/features/gestion/screens/AutoescuelaHub';
+
+export default function Autoescuela() {
+  return <AutoescuelaHub />;
+}

@@ -1,0 +1,5 @@
+import { GestoriaHub } from '@/features/gestion/screens/GestoriaHub';
+
+export default function Gestoria() {
+  return <GestoriaHub />;
+}
