@@ -16,6 +16,7 @@ import { useAhora } from '@/shared/hooks/useAhora';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useIr } from '@/shared/navigation/useIr';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
+import { BarraMes } from '@/shared/ui/date/BarraMes';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
 import { Carga } from '@/shared/ui/states/Carga';
@@ -23,7 +24,6 @@ import { Cargando } from '@/shared/ui/states/Cargando';
 import { Vacio } from '@/shared/ui/states/Vacio';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
-import { BarraMes } from '../components/impartidas/BarraMes';
 import { HojasImpartidas } from '../components/impartidas/HojasImpartidas';
 import { ListaImpartidas } from '../components/impartidas/ListaImpartidas';
 import { ResumenPeriodo } from '../components/impartidas/ResumenPeriodo';
@@ -117,7 +117,14 @@ export function ClasesImpartidasScreen({ periodo, pendientes }: ClasesImpartidas
   return (
     <Pantalla scroll={false} background={slate[50]}>
       <Stack.Screen options={{ title: titulo }} />
-      {periodo === 'mes' ? <BarraMes mes={mes} meses={meses} onChange={setMeses} /> : null}
+      {periodo === 'mes' ? (
+        <BarraMes
+          mes={mes}
+          subject="las clases"
+          onMove={(paso) => setMeses(meses + paso)}
+          present={{ shown: meses === 0, link: 'volver al mes en curso', onPress: () => setMeses(0) }}
+        />
+      ) : null}
       <Carga query={agenda} error={{ icon: 'alert-circle', title: 'No se pudieron cargar las clases' }}>
         {lista}
       </Carga>

@@ -25,7 +25,7 @@ interface MarcoListaProps<Fila> {
   empty: Texts & Pick<MensajeProps, 'icon'>;
   /** The search field, and what an empty list says while that holds text. */
   search?: ComponentProps<typeof Buscador> & { empty: Texts };
-  /** Stands above the list, also while another answer loads or has failed: a month bar. */
+  /** Stands above the list, also while another answer loads or has failed: a `BarraMes`. */
   bar?: ReactNode;
   /** Scrolls with the rows, and is drawn only with an answer: their totals. */
   header?: ReactElement;
@@ -58,10 +58,10 @@ export function MarcoLista<Fila>({
   const { empty: noMatch, ...field } = search ?? {};
   return (
     <Pantalla scroll={false} background={slate[100]}>
-      {opened && (search || bar) ? (
-        <View style={styles.controls}>
-          {'value' in field ? <Buscador {...field} /> : null}
-          {bar}
+      {opened ? bar : null}
+      {opened && 'value' in field ? (
+        <View style={styles.search}>
+          <Buscador {...field} />
         </View>
       ) : null}
       <Carga query={query} loadingText={loadingText}>
@@ -88,7 +88,7 @@ export function MarcoLista<Fila>({
 }
 
 const styles = StyleSheet.create({
-  controls: { ...columna, gap: space.s, paddingHorizontal: gutter, paddingTop: space.m },
+  search: { ...columna, paddingHorizontal: gutter, paddingTop: space.m },
   header: { paddingBottom: space.m },
   rows: { paddingTop: space.m },
   aboveButton: { paddingBottom: FLOATING_SIZE + 2 * MARGIN },
