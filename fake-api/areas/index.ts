@@ -10,6 +10,9 @@ import { inicios } from './clase/inicio';
 import { kmClases } from './clase/km';
 import { recorridos } from './clase/recorridos';
 import { firmasSesiones } from './clase/sesiones';
+import { escuela } from './gestion/escuela';
+import { horas } from './gestion/horas';
+import { inscripciones } from './gestion/inscripciones';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
 import { jornada } from './jornada';
@@ -25,6 +28,8 @@ export const areas: Area<any>[] = [
   vehiculos,
   visorPdf,
   agenda,
+  escuela,
+  horas,
   recorridos,
   inicios,
   kmClases,
@@ -40,4 +45,5 @@ export const areas: Area<any>[] = [
   presencia,
   jornada,
   cursos,
+  inscripciones,
 ];

@@ -1,12 +1,11 @@
 import type { Context } from '../../area';
 import { ok, type On, refuse } from '../../http';
 import { masMinutos } from '../../madrid';
+import { plano } from '../../plano';
 import { type DemoMatricula, type Modelo, nuevaClase } from './modelo';
 import { cerrada, conClase, enPasado, rechazo, sinSaldo, solape } from './reglas';
 
 const CLASE = '/mobile/profesor/clases/:id';
-
-const plano = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 function dniDe(personaId: number) {
   const numero = 10_000_000 + personaId * 74_531;

@@ -1,6 +1,7 @@
 import type { Area } from '../../area';
 import { ok } from '../../http';
 import { diaDe, masDias } from '../../madrid';
+import { plano } from '../../plano';
 
 const CAP = { id_tipo_curso: 1, tipo_curso_nombre: 'CAP', tipo_curso_color: '#2563eb' };
 const ADR = { id_tipo_curso: 2, tipo_curso_nombre: 'ADR', tipo_curso_color: '#f97316' };
@@ -15,8 +16,6 @@ const DEMO = [
   [305, 'Renovación ADR', ADR, 'Finalizado', -22, -20, 15, 3, 'Centro Leganés'],
   [306, 'Recuperación total del permiso', PUNTOS, 'Cancelado', -8, -4, 0, 15, null],
 ] as const;
-
-const plano = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 /** The centre's training courses. */
 export const cursos = ((on, { now }) => {

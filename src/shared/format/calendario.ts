@@ -87,10 +87,13 @@ export function formatDate(value: string | number | Date | null | undefined): st
   return Number.isNaN(date.getTime()) ? '' : fechaNumerica(isoDe(date));
 }
 
+/** 05 ene */
+export const diaYMes = (date: Date) => `${padded(date.getDate())} ${MESES_CORTOS[date.getMonth()]}`;
+
 /** 05 ene 2026; empty for a date that is none. */
 export function fechaConAnio(date: Date): string {
   if (Number.isNaN(date.getTime())) return '';
-  return `${padded(date.getDate())} ${MESES_CORTOS[date.getMonth()]} ${date.getFullYear()}`;
+  return `${diaYMes(date)} ${date.getFullYear()}`;
 }
 
 /** enero de 2026 */

@@ -1,10 +1,6 @@
 /** The screens that wait for their area, by route. Whoever builds one takes it out of this list. */
 export const paginasPendientes = {
   inicio: 'Resumen',
-  profesores: 'Profesores',
-  flota: 'Vehículos',
-  cursos: 'Cursos',
-  inscripciones: 'Inscripciones',
   panel: 'Panel',
   personal: 'Personal',
   nominas: 'Nóminas',
@@ -21,7 +17,6 @@ export const paginasPendientes = {
   asistencia: 'Asistencia',
   'curso/[id]': 'Curso',
   'mi-jornada': 'Mi jornada',
-  'profesor-horas/[personaId]': 'Horas del mes',
   'gestoria/citas': 'Citas gestoría',
   'gestoria/cita/[id]': 'Detalle cita',
   'gestoria/tramite-nuevo': 'Nuevo trámite',

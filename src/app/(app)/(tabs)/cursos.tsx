@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { CursosScreen } from '@/features/gestion/screens/CursosScreen';
 
 export default function Cursos() {
-  return <PaginaPendiente page="cursos" />;
+  return <CursosScreen />;
 }

@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { VehiculosScreen } from '@/features/gestion/screens/VehiculosScreen';
 
 export default function Flota() {
-  return <PaginaPendiente page="flota" />;
+  return <VehiculosScreen />;
 }

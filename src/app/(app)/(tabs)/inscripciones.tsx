@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { InscripcionesScreen } from '@/features/gestion/screens/InscripcionesScreen';
 
 export default function Inscripciones() {
-  return <PaginaPendiente page="inscripciones" />;
+  return <InscripcionesScreen />;
 }

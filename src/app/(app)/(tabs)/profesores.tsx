@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { ProfesoresScreen } from '@/features/gestion/screens/ProfesoresScreen';
 
 export default function Profesores() {
-  return <PaginaPendiente page="profesores" />;
+  return <ProfesoresScreen />;
 }

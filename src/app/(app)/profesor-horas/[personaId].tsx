@@ -1,5 +1,14 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { ProfesorHorasScreen } from '@/features/gestion/screens/ProfesorHorasScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 export default function ProfesorHoras() {
-  return <PaginaPendiente page="profesor-horas/[personaId]" />;
+  const { personaId, nombre } = useLocalSearchParams();
+  return (
+    <ProfesorHorasScreen
+      personaId={idDeEnlace(personaId)}
+      nombre={typeof nombre === 'string' ? nombre : undefined}
+    />
+  );
 }

@@ -1,5 +1,5 @@
 /** The texts of requests. */
-import { dateDe, MESES_CORTOS, padded } from '@/shared/format/calendario';
+import { dateDe, diaYMes } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
 import { horaEscrita } from '@/shared/format/horas';
 import { contar, unir } from '@/shared/format/texto';
@@ -31,7 +31,7 @@ export function mensajeCreada(creada: SolicitudCreada, nombre: string): string {
 /** 05 ene */
 function fmtDia(dia: string) {
   const date = dateDe(dia.slice(0, 10));
-  return date ? `${padded(date.getDate())} ${MESES_CORTOS[date.getMonth()]}` : dia;
+  return date ? diaYMes(date) : dia;
 }
 
 export const diasDeSolicitud = ({ desde, hasta }: Solicitud) =>

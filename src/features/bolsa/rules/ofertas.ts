@@ -1,4 +1,4 @@
-import { MESES_CORTOS, padded } from '@/shared/format/calendario';
+import { diaYMes } from '@/shared/format/calendario';
 import { contar } from '@/shared/format/texto';
 
 import type { EstadoBolsa } from '../services/estado';
@@ -35,7 +35,7 @@ export function textoPlazas(libres: number | null, total: number | null) {
 /** 05 sept; a text that is no date stays as it is. */
 function fmtFecha(texto: string) {
   const date = parsearFecha(texto);
-  return date ? `${padded(date.getDate())} ${MESES_CORTOS[date.getMonth()]}` : texto;
+  return date ? diaYMes(date) : texto;
 }
 
 export function fraseTecho({ techo_rango, techo_reducido_hasta, cumplidos_seguidos }: EstadoBolsa) {

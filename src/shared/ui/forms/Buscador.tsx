@@ -2,7 +2,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { BotonIcono } from '../basics/BotonIcono';
 import { Icono } from '../basics/Icono';
-import { slate, space } from '../theme/tokens';
+import { useAccent } from '../theme/Accent';
+import { slate, space, touchTarget } from '../theme/tokens';
 import { Caja, type CajaProps } from './Caja';
 
 interface BuscadorProps extends Omit<CajaProps, 'left' | 'right' | 'wrong'> {
@@ -12,12 +13,13 @@ interface BuscadorProps extends Omit<CajaProps, 'left' | 'right' | 'wrong'> {
   placeholder: string;
   /** The spoken label of the button that empties it. */
   clearLabel?: string;
-  /** A search is on its way. */
+  /** A search is on its way: a spinner takes the place of that button. */
   loading?: boolean;
 }
 
 /** The search field above a list. `useDebounced` holds its text back from the platform while somebody types. */
 export function Buscador({ clearLabel = 'Borrar búsqueda', loading = false, ...props }: BuscadorProps) {
+  const accent = useAccent();
   return (
     <Caja
       accessibilityLabel={props.placeholder}
@@ -28,15 +30,13 @@ export function Buscador({ clearLabel = 'Borrar búsqueda', loading = false, ...
       {...props}
       left={
         <View style={styles.sign}>
-          {loading ? (
-            <ActivityIndicator size="small" color={slate[500]} />
-          ) : (
-            <Icono name="search" size={18} color={slate[500]} />
-          )}
+          <Icono name="search" size={18} color={slate[500]} />
         </View>
       }
       right={
-        props.value ? (
+        loading ? (
+          <ActivityIndicator size="small" color={accent} aria-label="Buscando" style={styles.spinner} />
+        ) : props.value ? (
           <BotonIcono
             icon="x-circle"
             label={clearLabel}
@@ -51,4 +51,5 @@ export function Buscador({ clearLabel = 'Borrar búsqueda', loading = false, ...
 
 const styles = StyleSheet.create({
   sign: { alignItems: 'center', width: 20, marginLeft: space.m, marginRight: -space.xs },
+  spinner: { width: touchTarget },
 });

@@ -1,4 +1,5 @@
-import { type ComponentProps, type ReactElement, type ReactNode, useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type ComponentProps, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BotonFlotante, FLOATING_SIZE } from '../basics/BotonFlotante';
@@ -55,6 +56,11 @@ export function MarcoLista<Fila>({
     void query.refetch().finally(() => setPulling(false));
   }
 
+  // What a search finds is read from its first row.
+  const list = useRef<FlashListRef<Fila>>(null);
+  const sought = search?.value;
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [sought]);
+
   const { empty: noMatch, ...field } = search ?? {};
   return (
     <Pantalla scroll={false} background={slate[100]}>
@@ -67,12 +73,13 @@ export function MarcoLista<Fila>({
       <Carga query={query} loadingText={loadingText}>
         {(filas) => (
           <Lista
+            ref={list}
             data={filas}
             keyExtractor={keyExtractor}
             renderItem={({ item }) => renderRow(item)}
             gap={space.m}
             ListHeaderComponent={header ? <View style={styles.header}>{header}</View> : null}
-            empty={<Vacio {...empty} {...(search?.value ? noMatch : null)} color={slate[300]} />}
+            empty={<Vacio {...empty} {...(sought ? noMatch : null)} color={slate[300]} />}
             refreshing={pulling}
             onRefresh={pull}
             keyboardDismissMode="on-drag"

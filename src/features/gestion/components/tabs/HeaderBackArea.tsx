@@ -1,5 +1,6 @@
-import { type Href, useRouter } from 'expo-router';
-import { Pressable, StyleSheet } from 'react-native';
+import { type Href, useFocusEffect, useRouter } from 'expo-router';
+import { useCallback } from 'react';
+import { BackHandler, Platform, Pressable, StyleSheet } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -9,6 +10,19 @@ import { space, touchTarget } from '@/shared/ui/theme/tokens';
 /** Leads from a list to the hub of its area. Both are tabs, so nothing is stacked. */
 export function HeaderBackArea({ label, route }: { label: string; route: Href }) {
   const router = useRouter();
+
+  // Android's back button goes where the header says: the tab bar alone would lead it to the first tab.
+  useFocusEffect(
+    useCallback(() => {
+      if (Platform.OS !== 'android') return;
+      const boton = BackHandler.addEventListener('hardwareBackPress', () => {
+        router.navigate(route);
+        return true;
+      });
+      return () => boton.remove();
+    }, [router, route]),
+  );
+
   return (
     <Pressable
       accessibilityRole="button"
