@@ -55,7 +55,8 @@ export function GestionTabs() {
       <Tabs
         screenOptions={{
           ...bar,
-          tabBarLabelStyle: { ...bar.tabBarLabelStyle, fontSize: 10 },
+          // "Autoescuela" needs the padding of its tab too, on a narrow phone.
+          tabBarLabelStyle: { ...bar.tabBarLabelStyle, fontSize: 10, marginHorizontal: -5, maxWidth: 96 },
           headerTitleStyle: { fontSize: fontSize.headline, fontWeight: '600' },
           headerRight: () => <UserAvatarChip />,
         }}

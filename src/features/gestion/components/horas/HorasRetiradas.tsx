@@ -16,7 +16,7 @@ export const HorasRetiradas = ({ retiradas }: Pick<HorasMesProfesor, 'retiradas'
       <Card variant="outlined" style={styles.card}>
         {retiradas.map((retirada, i) => (
           <View key={retirada.claseId ?? `fila-${i}`}>
-            <Text figures>
+            <Text variant="caption" figures>
               {lineaRetirada(retirada)}
               {retirada.borrada ? (
                 <Text variant="caption" strong tone="danger">
