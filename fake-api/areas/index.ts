@@ -18,6 +18,7 @@ import { imagen } from './imagen';
 import { jornada } from './jornada';
 import { mensajes } from './mensajes';
 import { presencia } from './presencia';
+import { recibos } from './recibos';
 import { sesion } from './sesion';
 import { vehiculos } from './vehiculos';
 import { visorPdf } from './visorPdf';
@@ -43,6 +44,7 @@ export const areas: Area<any>[] = [
   alumnos,
   mensajes,
   presencia,
+  recibos,
   jornada,
   cursos,
   inscripciones,

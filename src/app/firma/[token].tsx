@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { FirmaScreen } from '@/features/recibos/screens/FirmaScreen';
 
 export default function FirmaRecibo() {
-  return <PaginaPendiente page="firma/[token]" />;
+  const { token = '' } = useLocalSearchParams<'/firma/[token]'>();
+  return <FirmaScreen token={token} />;
 }

@@ -7,7 +7,6 @@ export const paginasPendientes = {
   pagos: 'Pagos',
   recibos: 'Recibos',
   registro: 'Completa tu registro',
-  'recibo/[id]': 'Detalle Recibo',
   'contacto/crear': 'Nuevo Contacto',
   'contacto/[id]': 'Contacto',
   'alumno/nuevo': 'Nuevo alumno',
@@ -21,7 +20,6 @@ export const paginasPendientes = {
   'gestoria/cita/[id]': 'Detalle cita',
   'gestoria/tramite-nuevo': 'Nuevo trámite',
   'gestoria/tramite/[id]/captura': 'Captura de trámite',
-  'firma/[token]': 'Firmar Recibo',
   kiosko: 'Kiosko',
   emparejar: 'Emparejar el kiosko',
 };

@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { ReciboDetalleScreen } from '@/features/recibos/screens/ReciboDetalleScreen';
 
 export default function Recibo() {
-  return <PaginaPendiente page="recibo/[id]" />;
+  const { id = '' } = useLocalSearchParams<{ id?: string }>();
+  return <ReciboDetalleScreen key={id} id={id} />;
 }

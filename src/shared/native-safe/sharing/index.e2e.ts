@@ -13,4 +13,9 @@ export const sharing: Sharing = {
     if (status === 'done') shared.push({ ...options, size: (await (await fetch(uri)).blob()).size });
     return status === 'failed' ? { status, message: '' } : { status };
   },
+  async shareText(message, url) {
+    const { status } = device.state;
+    if (status === 'done') shared.push({ message, url });
+    return status === 'failed' ? { status, message: '' } : { status };
+  },
 };

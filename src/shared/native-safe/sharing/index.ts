@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
+import { Share } from 'react-native';
 
 import { failed } from '../failed';
 import type { Sharing } from './types';
@@ -15,4 +16,5 @@ export const sharing: Sharing = {
       return failed(error);
     }
   },
+  shareText: (message, url) => Share.share({ message, url }).then(() => ({ status: 'done' }), failed),
 };

@@ -1,5 +1,9 @@
 import { failed } from '../failed';
-import type { Sharing } from './types';
+import type { Shared, Sharing } from './types';
+
+/** A browser rejects when its sheet is closed without a choice. */
+const closedOrFailed = (error: unknown): Shared =>
+  (error as Error).name === 'AbortError' ? { status: 'done' } : failed(error);
 
 export const sharing: Sharing = {
   async shareFile(uri, { mimeType, title }) {
@@ -12,7 +16,11 @@ export const sharing: Sharing = {
       await navigator.share({ files, title });
       return { status: 'done' };
     } catch (error) {
-      return (error as Error).name === 'AbortError' ? { status: 'done' } : failed(error);
+      return closedOrFailed(error);
     }
+  },
+  async shareText(text, url) {
+    if (!navigator.share) return { status: 'unavailable' };
+    return navigator.share({ text, url }).then(() => ({ status: 'done' }), closedOrFailed);
   },
 };

@@ -13,4 +13,6 @@ export type Shared = { status: 'done' } | { status: 'unavailable' } | { status: 
 export interface Sharing {
   /** Hands a local file to another app. */
   shareFile(uri: string, options: ShareOptions): Promise<Shared>;
+  /** Hands over a text with a link in it. Android passes on the text alone. */
+  shareText(message: string, url: string): Promise<Shared>;
 }

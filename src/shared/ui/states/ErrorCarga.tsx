@@ -10,13 +10,14 @@ interface ErrorCargaProps extends Partial<Omit<MensajeProps, 'children'>> {
 /** A load that failed: never to be taken for an empty one. */
 export function ErrorCarga({
   icon = 'cloud-off',
+  color,
   title = 'No se pudo cargar',
   text,
   onRetry,
   loading = false,
 }: ErrorCargaProps) {
   return (
-    <Mensaje icon={icon} title={title} text={text}>
+    <Mensaje icon={icon} color={color} title={title} text={text}>
       <Button variant="outline" loading={loading} onPress={() => void onRetry()}>
         Reintentar
       </Button>

@@ -1,0 +1,12 @@
+import { isApiError } from '@/shared/api/ApiError';
+
+export const tokenUsable = (token: string) => /^[A-Za-z0-9_-]{16,128}$/.test(token);
+
+/** Why a link shows no receipt; null while nothing speaks against it. */
+export function errorDeEnlace(token: string, fallo: Error | null) {
+  if (!tokenUsable(token)) return 'Token de firma no válido';
+  if (!fallo) return null;
+  return isApiError(fallo) && fallo.status === 404
+    ? 'Recibo no encontrado o enlace expirado'
+    : 'Error al cargar los datos del recibo';
+}
