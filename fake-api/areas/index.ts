@@ -17,6 +17,7 @@ import { identidad } from './identidad';
 import { imagen } from './imagen';
 import { jornada } from './jornada';
 import { mensajes } from './mensajes';
+import { personal } from './personal';
 import { presencia } from './presencia';
 import { recibos } from './recibos';
 import { sesion } from './sesion';
@@ -45,6 +46,7 @@ export const areas: Area<any>[] = [
   mensajes,
   presencia,
   recibos,
+  personal,
   jornada,
   cursos,
   inscripciones,

@@ -1,5 +1,5 @@
 /** The platform's timestamps, "2026-03-10 09:30:00+01" or ISO 8601, shown on the device's clock. */
-import { fechaLarga, isoDe } from './calendario';
+import { dateDe, fechaLarga, formatDate, isoDe } from './calendario';
 import { horaLocal } from './horas';
 
 type Timestamp = string | null | undefined;
@@ -19,6 +19,9 @@ export function parsePgIso(text: string): Date {
   if (!date) throw new Error(`Invalid PG timestamp: ${text}`);
   return date;
 }
+
+/** 10/03/2026, of a timestamp or of a bare day; empty for what is neither. */
+export const formatPgFecha = (text: Timestamp) => formatDate(dateDe(text ?? '') ?? parsePgTimestamp(text));
 
 /** 09:30 */
 export function formatPgHora(text: Timestamp): string {

@@ -2,10 +2,6 @@
 export const paginasPendientes = {
   inicio: 'Resumen',
   panel: 'Panel',
-  personal: 'Personal',
-  nominas: 'Nóminas',
-  pagos: 'Pagos',
-  recibos: 'Recibos',
   registro: 'Completa tu registro',
   'contacto/crear': 'Nuevo Contacto',
   'contacto/[id]': 'Contacto',

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Nominas() {
-  return <PaginaPendiente page="nominas" />;
-}
+export { NominasScreen as default } from '@/features/gestion/screens/NominasScreen';

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Pagos() {
-  return <PaginaPendiente page="pagos" />;
-}
+export { PagosScreen as default } from '@/features/gestion/screens/PagosScreen';

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Personal() {
-  return <PaginaPendiente page="personal" />;
-}
+export { PersonalScreen as default } from '@/features/gestion/screens/PersonalScreen';

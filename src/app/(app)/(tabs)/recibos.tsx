@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Recibos() {
-  return <PaginaPendiente page="recibos" />;
-}
+export { RecibosScreen as default } from '@/features/recibos/screens/RecibosScreen';

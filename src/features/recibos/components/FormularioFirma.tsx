@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatCurrency } from '@/shared/format/dinero';
 import { maskDni } from '@/shared/format/texto';
+import { formatPgFecha } from '@/shared/format/timestamp';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
 import { Text } from '@/shared/ui/basics/Text';
 import { SignaturePad } from '@/shared/ui/signature/SignaturePad';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { signal, space } from '@/shared/ui/theme/tokens';
 
-import { fechaRecibo } from '../rules/formato';
 import type { ReciboPublico } from '../services/firma';
 import { Seccion } from './Seccion';
 
@@ -22,7 +22,7 @@ interface FormularioFirmaProps {
 export function FormularioFirma({ recibo, enviando, onFirma }: FormularioFirmaProps) {
   const datos = {
     'Nº Recibo': recibo.numero_recibo,
-    Fecha: fechaRecibo(recibo.fecha),
+    Fecha: formatPgFecha(recibo.fecha),
     Receptor: recibo.nombre_receptor,
     DNI: maskDni(recibo.dni_receptor),
     Concepto: recibo.concepto,

@@ -1,17 +1,14 @@
 import { dateDe, formatDate } from '@/shared/format/calendario';
 import { formatCurrency } from '@/shared/format/dinero';
 import { horaLocal } from '@/shared/format/horas';
-import { parsePgTimestamp } from '@/shared/format/timestamp';
+import { formatPgFecha, parsePgTimestamp } from '@/shared/format/timestamp';
 
 export const SIN_DATO = '—';
-
-/** 17/12/2026, of a bare day or of a timestamp; empty for what is neither. */
-export const fechaRecibo = (texto: string | null) => formatDate(dateDe(texto ?? '') ?? parsePgTimestamp(texto));
 
 /** 17/12/2026, 09:30. A bare day has no time to show. */
 export function fechaHoraRecibo(texto: string | null) {
   const instante = dateDe(texto ?? '') ? null : parsePgTimestamp(texto);
-  return instante ? `${formatDate(instante)}, ${horaLocal(instante)}` : fechaRecibo(texto);
+  return instante ? `${formatDate(instante)}, ${horaLocal(instante)}` : formatPgFecha(texto);
 }
 
 /** An amount that did not come is not a receipt of nothing. */

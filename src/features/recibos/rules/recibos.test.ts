@@ -1,6 +1,8 @@
+import { formatPgFecha } from '@/shared/format/timestamp';
+
 import { accionesDe, admiteEnlace } from './acciones';
 import { tokenUsable } from './enlace';
-import { fechaHoraRecibo, fechaRecibo } from './formato';
+import { fechaHoraRecibo } from './formato';
 import { resumenDe } from './resumen';
 
 test.each([
@@ -46,5 +48,5 @@ test.each([
   ['ayer', '', ''],
   [null, '', ''],
 ])('the date %s', (texto, fecha, conHora) => {
-  expect([fechaRecibo(texto), fechaHoraRecibo(texto)]).toEqual([fecha, conHora]);
+  expect([formatPgFecha(texto), fechaHoraRecibo(texto)]).toEqual([fecha, conHora]);
 });

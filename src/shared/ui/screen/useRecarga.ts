@@ -14,6 +14,8 @@ export function useRecarga(...consultas: Consulta[]) {
   const [tirando, setTirando] = useState(false);
   return {
     refreshing: Platform.OS === 'ios' ? tirando : consultas.some((una) => una.isRefetching),
+    /** The gesture alone: for a screen that fetches so often by itself that the spinner would flicker. */
+    pulled: tirando,
     async onRefresh() {
       setTirando(true);
       await Promise.allSettled(consultas.map((una) => una.refetch()));

@@ -1,12 +1,13 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { telefonoHref } from '@/shared/format/telefono';
+import { formatPgFecha } from '@/shared/format/timestamp';
 import { externalLinks } from '@/shared/native-safe/external-links';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
 import type { NombreIcono } from '@/shared/ui/basics/Icono';
 import { touchTarget } from '@/shared/ui/theme/tokens';
 
-import { fechaRecibo, SIN_DATO } from '../../rules/formato';
+import { SIN_DATO } from '../../rules/formato';
 import type { Recibo } from '../../services/recibos';
 import { Seccion } from '../Seccion';
 
@@ -16,7 +17,7 @@ export function DatosRecibo({ recibo }: { recibo: Recibo }) {
   return (
     <>
       <Seccion title="Información del Pago">
-        <FilaDato label="Fecha entrega" value={fechaRecibo(recibo.fecha_entrega) || SIN_DATO} />
+        <FilaDato label="Fecha entrega" value={formatPgFecha(recibo.fecha_entrega) || SIN_DATO} />
         <FilaDato divider label="Concepto" value={recibo.concepto ?? SIN_DATO} />
         <FilaDato divider label="Lugar" value={recibo.lugar} />
       </Seccion>

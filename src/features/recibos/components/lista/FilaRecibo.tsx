@@ -1,24 +1,24 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/shared/ui/basics/Card';
+import { formatPgFecha } from '@/shared/format/timestamp';
+import { CardPulsable } from '@/shared/ui/basics/CardPulsable';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
-import { fechaRecibo, importeRecibo, SIN_DATO } from '../../rules/formato';
+import { importeRecibo, SIN_DATO } from '../../rules/formato';
 import type { Recibo } from '../../services/recibos';
 import { EstadoRecibo } from '../EstadoRecibo';
 
 export const FilaRecibo = ({ recibo, onPress }: { recibo: Recibo; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => pressed && styles.pulsada}>
-    <Card style={styles.tarjeta}>
+<CardPulsable onPress={onPress} style={styles.tarjeta}>
       <View style={styles.cabecera}>
         <View style={styles.ancho}>
           <Text strong figures>
             #{recibo.numero_recibo}
           </Text>
           <Text variant="caption" tone="muted" figures>
-            {fechaRecibo(recibo.fecha_entrega) || SIN_DATO}
+            {formatPgFecha(recibo.fecha_entrega) || SIN_DATO}
           </Text>
         </View>
         <EstadoRecibo estado={recibo.estado} />
@@ -45,14 +45,12 @@ export const FilaRecibo = ({ recibo, onPress }: { recibo: Recibo; onPress: () =>
         </Text>
         <Icono name="chevron-right" color={slate[400]} />
       </View>
-    </Card>
-  </Pressable>
+    </CardPulsable>
 );
 
 const ICONO = 16;
 
 const styles = StyleSheet.create({
-  pulsada: { opacity: 0.7 },
   tarjeta: { gap: space.s, paddingVertical: space.m },
   cabecera: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   linea: { flexDirection: 'row', alignItems: 'center', gap: space.s },

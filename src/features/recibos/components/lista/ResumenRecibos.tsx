@@ -28,5 +28,5 @@ export function ResumenRecibos({ recibos }: { recibos: Recibo[] }) {
 }
 
 const styles = StyleSheet.create({
-  resumen: { gap: space.s, paddingTop: space.s, paddingBottom: space.l },
+  resumen: { gap: space.s },
 });
