@@ -6,9 +6,30 @@ const DIA = 24 * 60;
 
 const ENTREGAS = [
   ['Andrés Vega Ríos', '48291736Q', '300.00', 'Trescientos euros', 'Anticipo de la nómina', 'pendiente'],
-  ['Pilar Nieto Campos', '50318264T', '86.40', 'Ochenta y seis euros con cuarenta céntimos', 'Dietas y peajes del examen de camión en Móstoles', 'pendiente'],
-  ['Marta Gil Prado', '02654918R', '45.90', 'Cuarenta y cinco euros con noventa céntimos', 'Material de oficina', 'firmado'],
-  ['Rosa Molina Ortega', 'X4820517L', '240.00', 'Doscientos cuarenta euros', 'Limpieza de las aulas', 'firmado'],
+  [
+    'Pilar Nieto Campos',
+    '50318264T',
+    '86.40',
+    'Ochenta y seis euros con cuarenta céntimos',
+    'Dietas y peajes del examen de camión en Móstoles',
+    'pendiente',
+  ],
+  [
+    'Marta Gil Prado',
+    '02654918R',
+    '45.90',
+    'Cuarenta y cinco euros con noventa céntimos',
+    'Material de oficina',
+    'firmado',
+  ],
+  [
+    'Rosa Molina Ortega',
+    'X4820517L',
+    '240.00',
+    'Doscientos cuarenta euros',
+    'Limpieza de las aulas',
+    'firmado',
+  ],
   ['Javier Santos Mora', '51774302K', '120.00', 'Ciento veinte euros', 'Horas extra del sábado', 'anulado'],
 ] as const;
 
@@ -46,16 +67,23 @@ type Handler = (recibo: Recibo, call: Call) => Answer;
 export const recibos = ((on, { now }) => {
   const lista = demo(now());
 
-  const con = (es: (recibo: Recibo, params: Call['params']) => boolean) => (handler: Handler) => (call: Call) => {
-    const recibo = lista.find((uno) => es(uno, call.params));
-    return recibo ? handler(recibo, call) : refuse(404, 'NO_ENCONTRADO', { message: 'Recibo no encontrado' });
-  };
+  const con =
+    (es: (recibo: Recibo, params: Call['params']) => boolean) => (handler: Handler) => (call: Call) => {
+      const recibo = lista.find((uno) => es(uno, call.params));
+      return recibo
+        ? handler(recibo, call)
+        : refuse(404, 'NO_ENCONTRADO', { message: 'Recibo no encontrado' });
+    };
   const porId = con((recibo, { id }) => String(recibo.id) === id);
   const porToken = con((recibo, { token }) => recibo.token_firma === token && recibo.estado !== 'anulado');
 
   on('GET', '/mobile/recibos', () => ok({ recibos: lista, total: lista.length }));
 
-  on('GET', '/mobile/recibos/:id', porId((recibo) => ok({ recibo })));
+  on(
+    'GET',
+    '/mobile/recibos/:id',
+    porId((recibo) => ok({ recibo })),
+  );
 
   on(
     'PATCH',
@@ -82,7 +110,15 @@ export const recibos = ((on, { now }) => {
     'GET',
     '/recibos/firma/:token',
     porToken(({ numero_recibo, fecha_entrega, nombre_receptor, dni_receptor, concepto, importe, estado }) =>
-      ok({ numero_recibo, fecha: fecha_entrega, nombre_receptor, dni_receptor, concepto, importe, firmado: estado === 'firmado' }),
+      ok({
+        numero_recibo,
+        fecha: fecha_entrega,
+        nombre_receptor,
+        dni_receptor,
+        concepto,
+        importe,
+        firmado: estado === 'firmado',
+      }),
     ),
     { open: true },
   );
@@ -91,7 +127,8 @@ export const recibos = ((on, { now }) => {
     'POST',
     '/recibos/firma/:token',
     porToken((recibo, { body }) => {
-      if (recibo.estado === 'firmado') return refuse(409, 'YA_FIRMADO', { message: 'El recibo ya está firmado' });
+      if (recibo.estado === 'firmado')
+        return refuse(409, 'YA_FIRMADO', { message: 'El recibo ya está firmado' });
       if (!String(body?.firma).startsWith('data:image/png;base64,'))
         return refuse(400, 'FIRMA_NO_VALIDA', { message: 'La firma no es válida' });
       Object.assign(recibo, { estado: 'firmado', fecha_firma: timestamp(now()), ip_firma: '203.0.113.57' });

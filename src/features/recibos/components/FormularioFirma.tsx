@@ -53,7 +53,8 @@ export function FormularioFirma({ recibo, enviando, onFirma }: FormularioFirmaPr
         ) : null}
       </Seccion>
       <Text variant="caption" tone="muted" style={styles.declaracion}>
-        Al firmar este documento, declaro haber recibido la cantidad indicada en concepto del motivo especificado.
+        Al firmar este documento, declaro haber recibido la cantidad indicada en concepto del motivo
+        especificado.
       </Text>
     </>
   );

@@ -12,4 +12,5 @@ export function fechaHoraRecibo(texto: string | null) {
 }
 
 /** An amount that did not come is not a receipt of nothing. */
-export const importeRecibo = (importe: number | null) => (importe === null ? SIN_DATO : formatCurrency(importe));
+export const importeRecibo = (importe: number | null) =>
+  importe === null ? SIN_DATO : formatCurrency(importe);

@@ -13,10 +13,13 @@ test.each([
   ['firmado', null, undefined, false, ['reset', 'anular', 'delete']],
   ['anulado', 'abc', 'admin', false, ['delete']],
   ['borrador', 'abc', 'admin', false, ['anular', 'delete']],
-])('the buttons of a receipt that is %s, with token %s, for %s', (estado, token_firma, role, enlace, acciones) => {
-  expect(admiteEnlace({ estado, token_firma })).toBe(enlace);
-  expect(accionesDe({ estado }, role)).toEqual(acciones);
-});
+])(
+  'the buttons of a receipt that is %s, with token %s, for %s',
+  (estado, token_firma, role, enlace, acciones) => {
+    expect(admiteEnlace({ estado, token_firma })).toBe(enlace);
+    expect(accionesDe({ estado }, role)).toEqual(acciones);
+  },
+);
 
 test('the summary adds up every receipt, and counts two of the states', () => {
   expect(resumenDe([])).toEqual({ recibos: 0, total: 0, firmados: 0, pendientes: 0 });

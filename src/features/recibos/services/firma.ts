@@ -19,4 +19,5 @@ export type ReciboPublico = v.InferOutput<typeof ReciboPublico>;
 
 export const fetchReciboPublico = (token: string) => api.get(ReciboPublico, path`/recibos/firma/${token}`);
 
-export const firmarRecibo = (token: string, firma: string) => api.post(path`/recibos/firma/${token}`, { firma });
+export const firmarRecibo = (token: string, firma: string) =>
+  api.post(path`/recibos/firma/${token}`, { firma });

@@ -23,7 +23,11 @@ export function EmployeeCard({ employee, onPress }: { employee: Employee; onPres
           {inicialesDe(full_name)}
         </Text>
         {portrait_url ? (
-          <Imagen source={{ uri: portrait_url }} recyclingKey={portrait_url} style={StyleSheet.absoluteFill} />
+          <Imagen
+            source={{ uri: portrait_url }}
+            recyclingKey={portrait_url}
+            style={StyleSheet.absoluteFill}
+          />
         ) : null}
       </View>
       <View style={styles.datos}>
@@ -39,7 +43,7 @@ export function EmployeeCard({ employee, onPress }: { employee: Employee; onPres
             {texto}
           </Text>
         </View>
-        {empresa_nombre ? <LineaIcono icon="material:business">{empresa_nombre}</LineaIcono> : null}
+        <LineaIcono icon="material:business" text={empresa_nombre} />
       </View>
     </CardPulsable>
   );

@@ -11,41 +11,41 @@ import type { Recibo } from '../../services/recibos';
 import { EstadoRecibo } from '../EstadoRecibo';
 
 export const FilaRecibo = ({ recibo, onPress }: { recibo: Recibo; onPress: () => void }) => (
-<CardPulsable onPress={onPress} style={styles.tarjeta}>
-      <View style={styles.cabecera}>
-        <View style={styles.ancho}>
-          <Text strong figures>
-            #{recibo.numero_recibo}
-          </Text>
-          <Text variant="caption" tone="muted" figures>
-            {formatPgFecha(recibo.fecha_entrega) || SIN_DATO}
-          </Text>
-        </View>
-        <EstadoRecibo estado={recibo.estado} />
+  <CardPulsable onPress={onPress} style={styles.tarjeta}>
+    <View style={styles.cabecera}>
+      <View style={styles.ancho}>
+        <Text strong figures>
+          #{recibo.numero_recibo}
+        </Text>
+        <Text variant="caption" tone="muted" figures>
+          {formatPgFecha(recibo.fecha_entrega) || SIN_DATO}
+        </Text>
       </View>
-      <View>
-        <View style={styles.linea}>
-          <Icono name="user" size={ICONO} color={slate[500]} />
-          <Text style={styles.ancho}>{recibo.nombre_receptor ?? SIN_DATO}</Text>
-        </View>
-        {recibo.dni_receptor ? (
-          <Text variant="caption" tone="muted" style={styles.dni}>
-            {recibo.dni_receptor}
-          </Text>
-        ) : null}
+      <EstadoRecibo estado={recibo.estado} />
+    </View>
+    <View>
+      <View style={styles.linea}>
+        <Icono name="user" size={ICONO} color={slate[500]} />
+        <Text style={styles.ancho}>{recibo.nombre_receptor ?? SIN_DATO}</Text>
       </View>
-      {recibo.concepto ? (
-        <Text tone="muted" numberOfLines={2}>
-          {recibo.concepto}
+      {recibo.dni_receptor ? (
+        <Text variant="caption" tone="muted" style={styles.dni}>
+          {recibo.dni_receptor}
         </Text>
       ) : null}
-      <View style={[styles.linea, styles.pie]}>
-        <Text variant="headline" figures style={styles.ancho}>
-          {importeRecibo(recibo.importe)}
-        </Text>
-        <Icono name="chevron-right" color={slate[400]} />
-      </View>
-    </CardPulsable>
+    </View>
+    {recibo.concepto ? (
+      <Text tone="muted" numberOfLines={2}>
+        {recibo.concepto}
+      </Text>
+    ) : null}
+    <View style={[styles.linea, styles.pie]}>
+      <Text variant="headline" figures style={styles.ancho}>
+        {importeRecibo(recibo.importe)}
+      </Text>
+      <Icono name="chevron-right" color={slate[400]} />
+    </View>
+  </CardPulsable>
 );
 
 const ICONO = 16;
