@@ -34,7 +34,11 @@ test('payroll goes across the end of a year, past a month that fails', async ({ 
   ]);
 });
 
-test('the staff is searched on the phone, and a portrait is asked for without the token', async ({ app, page, platform }) => {
+test('the staff is searched on the phone, and a portrait is asked for without the token', async ({
+  app,
+  page,
+  platform,
+}) => {
   const buscador = page.getByPlaceholder('Buscar por nombre o DNI...');
   await app.open('/personal');
   await expect(page.getByRole('button', { name: /Javier Santos.*Baja/ })).toBeVisible();
@@ -50,7 +54,11 @@ test('the staff is searched on the phone, and a portrait is asked for without th
   expect(platform.sent('GET', '/mobile/employees')).toHaveLength(1);
 });
 
-test('payments are listed, a bare one too, and a new one is left to the web', async ({ app, page, platform }) => {
+test('payments are listed, a bare one too, and a new one is left to the web', async ({
+  app,
+  page,
+  platform,
+}) => {
   const pago = { id: 2, metodo_pago: 'tarjeta de empresa', importe: '62.1', fecha: '2026-03-09 23:30:00+00' };
   platform.fault({ path: '/mobile/pagos', answer: ok({ pagos: [{ id: 1, recibo_id: 7 }, pago] }) });
   await app.open('/pagos');

@@ -10,6 +10,8 @@ export const mesActual = (hoy: Date) => isoDe(hoy).slice(0, 7);
 export const mesOffset = (mes: string, meses: number) =>
   mesActual(new Date(anioDe(mes), indiceDe(mes) + meses));
 
+export const periodoDe = (mes: string) => ({ mes: indiceDe(mes) + 1, anio: anioDe(mes) });
+
 /** Marzo 2026 */
 export const mesLabel = (mes: string) => `${MESES[indiceDe(mes)]} ${anioDe(mes)}`;
 

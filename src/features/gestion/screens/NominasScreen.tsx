@@ -20,7 +20,13 @@ export function NominasScreen() {
     <MarcoLista
       query={query}
       loadingText="Cargando nóminas..."
-      bar={<BarraMes mes={mesLabel(mes)} subject="las nóminas" onMove={(meses) => setMes(mesOffset(mes, meses))} />}
+      bar={
+        <BarraMes
+          mes={mesLabel(mes)}
+          subject="las nóminas"
+          onMove={(meses) => setMes(mesOffset(mes, meses))}
+        />
+      }
       header={
         <FilaCifras
           figures={[

@@ -2,7 +2,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { MarcoLista } from '@/shared/ui/screen/MarcoLista';
 
 import { PagoCard } from '../components/rrhh/PagoCard';
-import { usePagos } from '../hooks/rrhh';
+import { usePagos } from '../queries';
 
 const handlePagoPress = () => showToast('El detalle del pago aún no está disponible en la app', 'info');
 

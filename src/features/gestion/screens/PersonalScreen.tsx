@@ -4,7 +4,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { MarcoLista } from '@/shared/ui/screen/MarcoLista';
 
 import { EmployeeCard } from '../components/rrhh/EmployeeCard';
-import { usePersonal } from '../hooks/rrhh';
+import { usePersonal } from '../queries';
 import { coincide } from '../rules/personal';
 
 const sinFicha = () => showToast('La ficha del empleado aún no está disponible en la app', 'info');
