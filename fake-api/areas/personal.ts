@@ -1,6 +1,7 @@
 import type { Area } from '../area';
 import { ok, refuse } from '../http';
 import { diaDe, masDias } from '../madrid';
+import { deModulo } from './gestion/conModulo';
 import { RETRATO } from './imagen';
 
 const FARO = 'Autoescuela Faro';
@@ -17,7 +18,7 @@ const PLANTILLA = [
 /** Payee, method, amount, what for, days ago and receipt. */
 const PAGOS = [
   ['Andrés Vega Ríos', 'efectivo', 300, 'Anticipo de la nómina', 1, 905],
-  ['Talleres Alcalá', 'TRANSFERENCIA', 1284.35, 'Embrague y revisión del 4821 KLM', 3, null],
+  ['Talleres Alcalá', 'transferencia', 1284.35, 'Embrague y revisión del 4821 KLM', 3, null],
   ['Pilar Nieto Campos', 'bizum', 86.4, 'Dietas y peajes del examen de camión en Móstoles', 5, 904],
   ['Papelería Goya', 'tarjeta de empresa', 62.1, 'Manuales del permiso B', 8, null],
   ['Fincas Retiro', 'cheque', 950, 'Alquiler del local de Faro Norte', 9, null],
@@ -26,8 +27,10 @@ const PAGOS = [
 const centimos = (euros: number) => Math.round(euros * 100) / 100;
 
 /** Human resources: the staff, their payslips up to the current month, and the payments made. */
-export const personal = ((on, { now }) => {
-  on('GET', '/mobile/employees', ({ headers }) => {
+export const personal = ((on, context) => {
+  const { now } = context;
+  const rrhh = deModulo(on, context, 'personal');
+  rrhh('GET', '/mobile/employees', ({ headers }) => {
     const employees = PLANTILLA.map(([full_name, dni, empresa_nombre, bruto], i) => ({
       id: i + 1,
       full_name,
@@ -43,7 +46,7 @@ export const personal = ((on, { now }) => {
     open: true,
   });
 
-  on('GET', '/mobile/nominas', ({ query: { mes = '', anio = '' } }) => {
+  rrhh('GET', '/mobile/nominas', ({ query: { mes = '', anio = '' } }) => {
     if (!/^([1-9]|1[0-2])$/.test(mes) || !/^\d{4}$/.test(anio)) return refuse(400, 'PERIODO_NO_VALIDO');
     if (`${anio}-${mes.padStart(2, '0')}` > diaDe(now())) return ok({ nominas: [] });
     const pagas = mes === '6' || mes === '12' ? 2 : 1;
@@ -63,7 +66,7 @@ export const personal = ((on, { now }) => {
     return ok({ nominas });
   });
 
-  on('GET', '/mobile/pagos', () =>
+  rrhh('GET', '/mobile/pagos', () =>
     ok({
       pagos: PAGOS.map(([nombre_destinatario, metodo_pago, importe, concepto, hace, recibo_id], i) => ({
         id: 400 - i,

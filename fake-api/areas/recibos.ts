@@ -1,6 +1,7 @@
 import type { Area } from '../area';
 import { type Answer, type Call, ok, refuse } from '../http';
 import { diaDe, masDias, masMinutos, timestamp } from '../madrid';
+import { deModulo } from './gestion/conModulo';
 
 const DIA = 24 * 60;
 
@@ -64,7 +65,9 @@ type Recibo = ReturnType<typeof demo>[number];
 type Handler = (recibo: Recibo, call: Call) => Answer;
 
 /** Cash receipts, and the links by which their receivers sign without an account: /firma/demo-firma-recibo-905. */
-export const recibos = ((on, { now }) => {
+export const recibos = ((on, context) => {
+  const { now } = context;
+  const rrhh = deModulo(on, context, 'personal');
   const lista = demo(now());
 
   const con =
@@ -77,15 +80,15 @@ export const recibos = ((on, { now }) => {
   const porId = con((recibo, { id }) => String(recibo.id) === id);
   const porToken = con((recibo, { token }) => recibo.token_firma === token && recibo.estado !== 'anulado');
 
-  on('GET', '/mobile/recibos', () => ok({ recibos: lista, total: lista.length }));
+  rrhh('GET', '/mobile/recibos', () => ok({ recibos: lista, total: lista.length }));
 
-  on(
+  rrhh(
     'GET',
     '/mobile/recibos/:id',
     porId((recibo) => ok({ recibo })),
   );
 
-  on(
+  rrhh(
     'PATCH',
     '/mobile/recibos/:id',
     porId((recibo, { body }) => {
@@ -97,7 +100,7 @@ export const recibos = ((on, { now }) => {
     }),
   );
 
-  on(
+  rrhh(
     'DELETE',
     '/mobile/recibos/:id',
     porId((recibo) => {

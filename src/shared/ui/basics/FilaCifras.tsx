@@ -12,7 +12,7 @@ interface Cifra {
   background?: string;
 }
 
-/** Counts or totals side by side, a tile each. An amount is never cut: its tile grows, or takes the next line. */
+/** Counts or totals side by side, a tile each. A long amount shrinks to stay on its line. */
 export const FilaCifras = ({ figures }: { figures: Cifra[] }) => (
   <View style={styles.row}>
     {figures.map(({ label, value, color = tone.ink, background = tone.white }) => (
@@ -25,7 +25,7 @@ export const FilaCifras = ({ figures }: { figures: Cifra[] }) => (
         <Text variant="caption" tone="muted">
           {label}
         </Text>
-        <Text variant="headline" figures style={{ color }}>
+        <Text variant="headline" figures numberOfLines={1} adjustsFontSizeToFit style={{ color }}>
           {value}
         </Text>
       </Card>
@@ -34,6 +34,6 @@ export const FilaCifras = ({ figures }: { figures: Cifra[] }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  tile: { flexGrow: 1, minWidth: '48%', paddingVertical: space.m },
+  row: { flexDirection: 'row', gap: space.s },
+  tile: { flex: 1, paddingVertical: space.m, paddingRight: space.s },
 });
