@@ -10,6 +10,7 @@ import { inicios } from './clase/inicio';
 import { kmClases } from './clase/km';
 import { recorridos } from './clase/recorridos';
 import { firmasSesiones } from './clase/sesiones';
+import { contactos } from './contactos';
 import { escuela } from './gestion/escuela';
 import { horas } from './gestion/horas';
 import { inscripciones } from './gestion/inscripciones';
@@ -40,6 +41,7 @@ export const areas: Area<any>[] = [
   aula,
   captura,
   identidad,
+  contactos,
   imagen,
   bolsa,
   alumnos,

@@ -1,0 +1,13 @@
+export { MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
+export { type DatosBusqueda, prefillDesdeBusqueda } from './rules/prefillDesdeBusqueda';
+export { tipoDocumento } from './rules/tipoDocumento';
+export type { ContactoBusqueda } from './services/busqueda';
+export { type Centro, getCentros } from './services/centros';
+export {
+  type ContactoNuevo,
+  type FichaContacto,
+  getContactoById,
+  patchContacto,
+  type RespuestaDuplicado,
+} from './services/contactos';
+export { type AdjuntoContacto, getContactoAdjuntos, uploadFoto } from './services/documentos';
