@@ -1,3 +1,5 @@
+export { useContactosSync } from './cola/cola';
+export { useContactoCreate } from './hooks/useContactoCreate';
 export { MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
 export { type DatosBusqueda, prefillDesdeBusqueda } from './rules/prefillDesdeBusqueda';
 export { tipoDocumento } from './rules/tipoDocumento';

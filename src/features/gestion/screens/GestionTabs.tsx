@@ -2,6 +2,7 @@ import { Tabs } from 'expo-router';
 import type { ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
 
+import { useContactosSync } from '@/features/contactos';
 import { UserAvatarChip } from '@/features/cuenta';
 import { useTabBar } from '@/shared/navigation/useTabBar';
 import { useAuthStore } from '@/shared/session/useAuthStore';
@@ -48,6 +49,7 @@ const tab = (title: string, tabBarIcon: Dibujo) => ({ title, tabBarIcon, tabBarA
 
 /** The office's tab bar. The flushers of the office's queues are mounted here, beside `Tabs`. */
 export function GestionTabs() {
+  useContactosSync();
   const bar = useTabBar(KovriColors.blue);
   const user = useAuthStore((state) => state.user);
   return (
