@@ -28,6 +28,8 @@ const settings = {
   // Both are followed by a package id.
   storeAppLink: env.KOVRI_STORE_APP_LINK || 'market://details?id=',
   storeWebLink: env.KOVRI_STORE_WEB_LINK || 'https://play.google.com/store/apps/details?id=',
+  // Where an address is looked up on a device that has no maps app.
+  mapsUrl: env.KOVRI_MAPS_URL || 'https://www.google.com',
 };
 
 const edition = Object.entries(APP_VARIANTS).find(
@@ -116,6 +118,7 @@ const config: ExpoConfig = {
     pumoFlavor: flavor,
     tenantId: settings.tenantId,
     webUrl: settings.webUrl,
+    mapsUrl: settings.mapsUrl,
     asksForGallery: 'NSPhotoLibraryUsageDescription' in permissions.iosInfoPlist,
     googleOAuth: { webClientId: settings.googleWebClientId, iosClientId: settings.googleIosClientId },
     eas: { projectId: settings.pushProjectId },

@@ -5,6 +5,7 @@ export * from './chipContacto/comparacion';
 export * from './chipContacto/documentoChip';
 export * from './chipContacto/mensajes';
 export { prepararFotoChip } from './chipContacto/prepararFotoChip';
+export { enviarCaras } from './hooks/enviarCaras';
 export { useEscaneoContacto } from './hooks/useEscaneoContacto';
 export { useMidniQrScan } from './hooks/useMidniQrScan';
 export { useNfcScan } from './hooks/useNfcScan';
@@ -14,6 +15,7 @@ export {
   esCarasNoDistinguidas,
   esDniYaEscaneado,
   MENSAJE_CARAS_NO_DISTINGUIDAS,
+  type OrigenCaras,
 } from './rules/carasDocumento';
 export {
   completarLetra,
@@ -39,6 +41,7 @@ export { type CarasDocumento, escanearDocumento } from './services/escanearDocum
 export { guardarCaras } from './services/guardarCaras';
 export { getDniEstado, uploadDni, uploadDniPar } from './services/subidaDocumentos';
 export type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo, ResultadoIdentidadScan } from './types';
+export { Retrato } from './components/Retrato';
 export { SinPermisoCamara } from './components/SinPermisoCamara';
 export { CampoCan } from './components/nfc/CampoCan';
 export { DibujoDni } from './components/nfc/DibujoDni';

@@ -4,7 +4,6 @@ export const paginasPendientes = {
   panel: 'Panel',
   registro: 'Completa tu registro',
   'contacto/crear': 'Nuevo Contacto',
-  'contacto/[id]': 'Contacto',
   'alumno/nuevo': 'Nuevo alumno',
   contactos: 'Contactos',
   'alta/index': 'Nueva alta',

@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { ContactoDetailScreen } from '@/features/contactos/screens/ContactoDetailScreen';
 
 export default function Contacto() {
-  return <PaginaPendiente page="contacto/[id]" />;
+  const { id = '' } = useLocalSearchParams<{ id?: string }>();
+  return <ContactoDetailScreen id={id} />;
 }

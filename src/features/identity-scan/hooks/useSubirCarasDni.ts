@@ -5,12 +5,8 @@ import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import {
-  esCarasNoDistinguidas,
-  esDniYaEscaneado,
-  MENSAJE_CARAS_NO_DISTINGUIDAS,
-} from '../rules/carasDocumento';
 import { type CarasSubidas, uploadDni } from '../services/subidaDocumentos';
+import { enviarCaras } from './enviarCaras';
 import { useOrigenDni } from './useOrigenDni';
 
 const confirmarReemplazo = () =>
@@ -42,28 +38,20 @@ export function useSubirCarasDni(identidadId: number | null, nombre: string | nu
     else showToast(nombre ? `No se pudieron subir las fotos del DNI de ${nombre}.` : ERROR, 'error');
   }
 
-  async function enviar(identidadId: number, elegidas: ArchivoSubida[] | null) {
-    let caras = elegidas;
-    let reemplazar = false;
-    while (caras) {
-      try {
-        const respuesta = await uploadDni('', caras, { identidadId, documentoTipo: 'DNI', reemplazar });
-        if (!respuesta.ok) return await fallar();
-        if (!estaDelante()) return;
-        await avisarDialogo('✅ DNI guardado', textoGuardado(respuesta), 'OK');
-        return alTerminar();
-      } catch (fallo) {
-        if (!estaDelante()) return fallar();
-        if (esCarasNoDistinguidas(fallo)) {
-          showToast(MENSAJE_CARAS_NO_DISTINGUIDAS, 'warning', 'DNI');
-          origen.descartar();
-          caras = await origen.camara('DNI');
-        } else if (esDniYaEscaneado(fallo) && !reemplazar) {
-          if (!(await confirmarReemplazo())) return;
-          reemplazar = true;
-        } else return fallar();
-      }
-    }
+  async function enviar(identidadId: number, caras: ArchivoSubida[] | null) {
+    const respuesta = await enviarCaras(caras, {
+      subir: (archivos, reemplazar) =>
+        uploadDni('', archivos, { identidadId, documentoTipo: 'DNI', reemplazar }),
+      etiqueta: 'DNI',
+      origen,
+      confirmarReemplazo,
+      estaDelante,
+    });
+    if (!respuesta) return;
+    if (!respuesta.ok) return fallar();
+    if (!estaDelante()) return;
+    await avisarDialogo('✅ DNI guardado', textoGuardado(respuesta), 'OK');
+    alTerminar();
   }
 
   async function subirCarasDni() {
@@ -71,6 +59,7 @@ export function useSubirCarasDni(identidadId: number | null, nombre: string | nu
     setSubiendo(true);
     await origen
       .mientrasSeEnvian(async () => enviar(identidadId, await origen.elegir('DNI')))
+      .catch(fallar)
       .finally(() => {
         origen.descartar();
         setSubiendo(false);

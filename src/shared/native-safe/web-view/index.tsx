@@ -18,7 +18,22 @@ function contentOf(source: WebPageProps['source']) {
   return 'file' in source ? { uri: source.file } : source;
 }
 
-export const WebPage: WebPageComponent = ({ source, label, onMessage, onLoad, onError, style }) => (
+const PINCH_ZOOM = {
+  setBuiltInZoomControls: true,
+  setDisplayZoomControls: false,
+  bounces: false,
+  overScrollMode: 'never',
+} as const;
+
+export const WebPage: WebPageComponent = ({
+  source,
+  label,
+  pinchZoom,
+  onMessage,
+  onLoad,
+  onError,
+  style,
+}) => (
   <WebView
     source={contentOf(source)}
     allowingReadAccessToURL={'file' in source ? source.file : undefined}
@@ -29,6 +44,7 @@ export const WebPage: WebPageComponent = ({ source, label, onMessage, onLoad, on
     onShouldStartLoadWithRequest={({ url }) => mayLoad(source, url)}
     setSupportMultipleWindows={false}
     allowsLinkPreview={false}
+    {...(pinchZoom && PINCH_ZOOM)}
     onLoad={onLoad}
     onError={onError}
     onRenderProcessGone={onError}

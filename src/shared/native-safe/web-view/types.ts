@@ -15,6 +15,8 @@ export interface WebPageProps {
   source: Source;
   /** What it shows, for a screen reader. */
   label: string;
+  /** Two fingers zoom it, as far as its viewport allows, and it stands still at its edges. A browser zooms its whole window. */
+  pinchZoom?: boolean;
   onMessage?: (text: string) => void;
   onLoad?: () => void;
   /** It could not be loaded, or is gone. */

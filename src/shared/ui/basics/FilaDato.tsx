@@ -10,6 +10,7 @@ interface FilaDatoProps {
   /** A text, or anything else (a badge). The row is left out when there is none; 0 is one. */
   value: ReactNode;
   icon?: NombreIcono;
+  iconColor?: string;
   /** Of the value. */
   tone?: TextProps['tone'];
   /** The value that matters among its neighbours: a total. */
@@ -21,12 +22,12 @@ interface FilaDatoProps {
 }
 
 /** A label with its value at the right. A value that finds no room beside it goes to the next line. */
-export function FilaDato({ label, value, icon, tone, strong, stacked, divider }: FilaDatoProps) {
+export function FilaDato({ label, value, icon, iconColor, tone, strong, stacked, divider }: FilaDatoProps) {
   if (value === null || value === undefined || value === '' || value === false) return null;
   return (
     <View style={[styles.row, stacked && styles.stacked, divider && styles.divider]}>
       <View style={styles.label}>
-        {icon ? <Icono name={icon} size={16} color={slate[500]} /> : null}
+        {icon ? <Icono name={icon} size={16} color={iconColor ?? slate[500]} /> : null}
         <Text variant={stacked ? 'caption' : 'body'} tone="muted" style={styles.text}>
           {label}
         </Text>
