@@ -39,7 +39,10 @@ export class App {
     const { name, version, ...chosen } = configurationOf(edition);
     await this.page.addInitScript(
       ([config, services]) => Object.assign(window, { __KOVRI_CONFIG__: config, __KOVRI_DEVICE__: services }),
-      [{ name, version, extra: { webUrl: this.platform.origin, ...chosen } }, device] as const,
+      [
+        { name, version, extra: { webUrl: this.platform.origin, mapsUrl: 'https://mapa.test', ...chosen } },
+        device,
+      ] as const,
     );
     if (as) await storeSession(this.page, this.platform, as, identidad);
   }

@@ -1,7 +1,7 @@
 import { type Answer, ok, refuse } from '../http';
 import type { FormPart } from '../multipart';
 import type { Area } from '../area';
-import { storeFaces } from './carasDocumento';
+import { claveDocumento, storeFaces } from './carasDocumento';
 
 interface StoredIdentidad {
   id: number;
@@ -154,7 +154,13 @@ export const identidad = ((on, { now }) => {
     } as Record<string, unknown> | null,
     /** The faces stored so far, by number and face. */
     caras: new Map<string, Buffer>(),
+    /** The demo's faces, named alike; one in `caras` takes their place. */
+    archivadas: new Map<string, Buffer>(),
+    /** Other areas say here whether somebody of theirs carries a number. */
+    titulares: [] as ((numero: string) => boolean)[],
   };
+  const hasFaces = (clave: string) =>
+    [data.caras, data.archivadas].some((map) => map.has(`${clave}/anverso`));
   const find = (numero: string) => data.identidades.find((one) => one.documento_numero === numero);
   let qrPhotos = 0;
 
@@ -189,20 +195,22 @@ export const identidad = ((on, { now }) => {
 
   on('POST', '/mobile/identidad-adjuntos', ({ form }) => {
     const fields = Object.fromEntries(form.map((part) => [part.name, part]));
-    const owner = fields.identidad_id
-      ? data.identidades.find(({ id }) => String(id) === fields.identidad_id!.text)
-      : find(fields.documento?.text ?? '');
-    if (!owner) return refuse(404, 'identidad_no_encontrada');
-    if (!fields.subtipo) return storeFaces(form, owner.documento_numero, data.caras);
+    const numero = fields.identidad_id
+      ? data.identidades.find(({ id }) => String(id) === fields.identidad_id!.text)?.documento_numero
+      : fields.documento?.text;
+    if (!numero || !(find(numero) || data.titulares.some((carries) => carries(numero))))
+      return refuse(404, 'identidad_no_encontrada');
+    const clave = claveDocumento(numero, fields.documento_tipo?.text);
+    if (!fields.subtipo) return storeFaces(form, clave, data.caras, hasFaces(clave));
     if (!isPhotoForm(form, ['documento', 'subtipo', 'documento_tipo', 'file']))
       return refuse(400, 'formulario_invalido');
-    data.caras.set(`${owner.documento_numero}/${fields.subtipo.text}`, fields.file!.bytes);
+    data.caras.set(`${clave}/${fields.subtipo.text}`, fields.file!.bytes);
     return ok({ ok: true });
   });
 
   on('GET', '/mobile/identidad-adjuntos/estado', ({ query }) =>
     query.documento && query.documento_tipo
-      ? ok({ existe: data.caras.has(`${query.documento}/anverso`) })
+      ? ok({ existe: hasFaces(claveDocumento(query.documento, query.documento_tipo)) })
       : refuse(400, 'consulta_invalida'),
   );
 

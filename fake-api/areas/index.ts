@@ -11,6 +11,7 @@ import { kmClases } from './clase/km';
 import { recorridos } from './clase/recorridos';
 import { firmasSesiones } from './clase/sesiones';
 import { contactos } from './contactos';
+import { fichaContacto } from './contactos/ficha';
 import { escuela } from './gestion/escuela';
 import { horas } from './gestion/horas';
 import { inscripciones } from './gestion/inscripciones';
@@ -42,6 +43,7 @@ export const areas: Area<any>[] = [
   captura,
   identidad,
   contactos,
+  fichaContacto,
   imagen,
   bolsa,
   alumnos,

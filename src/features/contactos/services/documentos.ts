@@ -35,3 +35,7 @@ export async function uploadFoto(contactoId: number, uri: string) {
 
 export const aplicarChipContacto = (id: number, documento: DocumentoChip) =>
   api.post(ChipAplicado, path`/mobile/contactos/${id}/identidad-chip`, { documento });
+
+/** Where the contact's photo lies. A new photo gets a new address, so that no cache shows the one before. */
+export const rutaFoto = (id: number, version: string | null) =>
+  path`/mobile/contactos/${id}/foto` + (version ? `?v=${encodeURIComponent(version)}` : '');

@@ -14,9 +14,7 @@ function IconoServicio({ servicio }: Pick<ServicioDeFicha, 'servicio'>) {
   if (servicio === 'autoescuela') return <IconoCoche size={LADO} />;
   if (servicio === 'formacion') return <Icono name="book-open" size={LADO} color={signal.bad} />;
   if (servicio === 'aula') return <Icono name="clipboard" size={LADO} color="#7c3aed" />;
-  return (
-    <Image source={gestoria} resizeMode="contain" style={styles.dibujo} />
-  );
+  return <Image source={gestoria} resizeMode="contain" style={styles.dibujo} />;
 }
 
 /** A service that the contact has, and how many times. */

@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { unir } from '@/shared/format/texto';
@@ -45,7 +44,7 @@ function Visor({ contactoId, caras, indiceInicial, onClose }: VisorDocumentoProp
   const variosDocumentos = caras.some(({ documento_tipo }) => documento_tipo !== cara.documento_tipo);
   return (
     <Animated.View style={[styles.visor, estiloVisor]}>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <Animated.View style={[styles.cara, estiloCara]}>
         <CaraVisor key={cara.id} contactoId={contactoId} cara={cara} onGesto={alGesto} />
       </Animated.View>
