@@ -137,6 +137,8 @@ export const identidad = ((on, { now }) => {
       '12345678Z': { trabajador_ids: [], contacto_id: 501, alumno_id: 1 },
       '87654321X': { trabajador_ids: [2, 7], contacto_id: 502, alumno_id: null },
     } as Record<string, Vinculaciones>,
+    /** The contact that carries a number: the area of the contacts puts its own search here. */
+    contactoDe: (_numero: string): { id_contacto: number } | undefined => undefined,
     /** Photos in which no code is found before one is: a hand needs a moment to aim. */
     photosWithoutQr: 2,
     midni: { verificado: true, motivo: null as string | null, nivel: 'completo', documento: MIDNI },
@@ -175,7 +177,9 @@ export const identidad = ((on, { now }) => {
     const stored = known ?? demo(Math.max(0, ...data.identidades.map(({ id }) => id)) + 1, origen, {});
     Object.assign(stored, rest, { documento_tipo: tipo, documento_numero: numero, origen });
     if (!known) data.identidades.unshift({ ...stored, created_at: now().toISOString() });
-    return ok({ success: true, es_nuevo: !known, vinculaciones: data.vinculaciones[numero] });
+    const [links, contacto] = [data.vinculaciones[numero], data.contactoDe(numero)];
+    const vinculaciones = contacto ? { ...links, contacto_id: contacto.id_contacto, contacto } : links;
+    return ok({ success: true, es_nuevo: !known, vinculaciones });
   });
 
   on('POST', '/mobile/identidad/qr', ({ body }) => {

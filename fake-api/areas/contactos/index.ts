@@ -1,12 +1,13 @@
 import type { Area } from '../../area';
 import { ok, refuse } from '../../http';
+import { identidad } from '../identidad';
 import { altas } from './altas';
 import { busqueda } from './busqueda';
 import { centros, demoContactos } from './demo';
 import { contacto, type Fichero } from './modelo';
 
 /** The office's people, and the centres to which they belong. */
-export const contactos = ((on, { now }) => {
+export const contactos = ((on, { now, of }) => {
   const fichero: Fichero = {
     centros: centros(),
     contactos: demoContactos(now()),
@@ -21,6 +22,8 @@ export const contactos = ((on, { now }) => {
       return found ? handler(found, call) : refuse(404, 'contacto_no_encontrado');
     },
   };
+
+  of(identidad).contactoDe = (numero) => fichero.contactos.find(({ dni_nie }) => dni_nie === numero);
 
   on('GET', '/mobile/centros', ({ query: { servicio } }) =>
     ok({

@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { ContactosDashboard } from '@/features/contactos/screens/ContactosDashboard';
 
-export default function Contactos() {
-  return <PaginaPendiente page="contactos" />;
+export default function ContactosTab() {
+  return <ContactosDashboard />;
 }

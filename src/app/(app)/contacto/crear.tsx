@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function ContactoNuevo() {
-  return <PaginaPendiente page="contacto/crear" />;
+import { ContactoCreate } from '@/features/contactos/screens/ContactoCreate';
+
+export default function CrearContactoScreen() {
+  const { q } = useLocalSearchParams();
+  return <ContactoCreate q={typeof q === 'string' ? q : undefined} />;
 }

@@ -1,0 +1,55 @@
+import { expect, TABLET, test } from '../support/test';
+import { BUSCADOR, fila, OFICINA } from './oficina';
+
+test('a search leads to the sheet, and one without a match to a new contact', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(OFICINA);
+  await app.open('/contactos');
+  await page.getByLabel(BUSCADOR).fill('ma');
+  await expect(fila(page, 'NOELIA SERRANO')).toBeVisible();
+  await page.getByLabel(BUSCADOR).fill('marin');
+  await expect(page.getByText('Resultados (2)')).toBeVisible();
+  expect(platform.sent('GET', '/mobile/contactos/search').map(({ query }) => query)).toEqual([
+    { q: 'marin', limit: '20' },
+  ]);
+  await fila(page, 'LUCÍA MARÍN SOTO').click();
+  await expect(page.getByText('alumna@kovri.test')).toBeVisible();
+  await page.goBack();
+
+  // A search that failed has not said that nobody has this name.
+  platform.fault({ path: '/mobile/contactos/search', answer: { status: 403 }, times: 1 });
+  await page.getByLabel(BUSCADOR).fill('eva mesa');
+  const crear = page.getByRole('button', { name: 'Crear "eva mesa"' });
+  await expect(page.getByText('No se pudo cargar')).toBeVisible();
+  await expect(crear).toBeHidden();
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await crear.click();
+
+  // The gestoría has one centre.
+  await page.getByRole('button', { name: 'Gestoría' }).click();
+  await expect(page.getByLabel('Nombre completo')).toHaveValue('EVA MESA');
+  await page.getByRole('button', { name: 'Guardar contacto' }).dblclick();
+  await page.getByRole('alertdialog', { name: 'Contacto creado' }).getByRole('button').click();
+  await expect(fila(page, 'EVA MESA')).toBeVisible();
+  expect(platform.sent('POST', '/mobile/contactos').map(({ body }) => body)).toEqual([
+    {
+      ...{ nombre_completo: 'EVA MESA', tipo_documento: 'DNI', servicio: 'gestoria', id_centro: 12 },
+      ...{ dni_nie: '', telefono: '', email: '', notas: '' },
+    },
+  ]);
+});
+
+test('on a tablet the sheet stands beside the list', async ({ app, page }) => {
+  await page.setViewportSize(TABLET);
+  await app.prepare(OFICINA);
+  await app.open('/contactos');
+  await expect(page.getByText('Selecciona un contacto')).toBeVisible();
+  await fila(page, 'LUCÍA MARÍN SOTO').click();
+  await expect(page.getByText('alumna@kovri.test')).toBeVisible();
+  await fila(page, 'RAFAEL DOMÍNGUEZ').click();
+  await expect(page.getByText('rafael.dominguez@correo.test')).toBeVisible();
+  await expect(page).toHaveURL(/\/contactos$/);
+});

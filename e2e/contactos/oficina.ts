@@ -1,0 +1,7 @@
+import type { Page } from '@playwright/test';
+
+export const OFICINA = { as: 'oficina@kovri.test' };
+export const BUSCADOR = 'Buscar contacto (nombre, DNI, telefono)';
+
+/** A row of the list of contacts that can be tapped. */
+export const fila = (page: Page, nombre: string) => page.getByRole('button', { name: nombre });
