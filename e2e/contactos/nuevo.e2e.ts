@@ -137,3 +137,25 @@ test('contacts made without coverage arrive with every field, or stay in red', a
   await pulsar(page, 'Descartar');
   await expect(page.getByText('LUCI', { exact: true })).toBeHidden();
 });
+
+test('the way back from a reader keeps the form, and a refusal is told after it was left', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await empezar(app, page);
+  const atras = page.getByLabel('Volver', { exact: true }).last();
+  await campo(page, 'Nombre completo').fill('EVA MESA');
+  await pulsar(page, 'NFC');
+  await atras.click();
+  await expect(campo(page, 'Nombre completo')).toHaveValue('EVA MESA');
+
+  const linea = platform.hold('POST', '/mobile/contactos', { status: 403 });
+  await pulsar(page, 'Guardar contacto');
+  await expect(page.getByRole('button', { name: 'Guardando...' })).toBeDisabled();
+  await atras.click();
+  await expect(fila(page, 'NOELIA SERRANO')).toBeVisible();
+  linea.release();
+  await expect(page.getByText(/No se pudo guardar el contacto.*403/)).toBeVisible();
+  await expect(page).toHaveURL(/\/contactos$/);
+});
