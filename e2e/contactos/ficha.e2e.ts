@@ -5,7 +5,7 @@ import { htmlVisor } from '../../src/features/contactos/rules/visor/htmlVisor';
 import type { CardOnPhone } from '../../src/shared/native-safe/nfc-manager/phone.e2e';
 import { deslizar } from '../support/arrastrar';
 import { fotosGuardadas } from '../support/fotosGuardadas';
-import { type App, expect, test } from '../support/test';
+import { type App, expect, TABLET, test } from '../support/test';
 
 const [LUCIA, BEATRIZ, RAFAEL, YOUSSEF, CARMEN] = [501, 503, 507, 508, 509];
 const CHIP = '/mobile/contactos/:id/identidad-chip';
@@ -143,7 +143,7 @@ test('a chip goes into a contact without a number, at the second try, and then t
   page,
   platform,
 }) => {
-  platform.fault({ path: CHIP, times: 1, drop: 'request' });
+  const silencio = platform.hold('POST', CHIP, { status: 502 });
   await abrir(app, CARMEN, { nfc: { card: DNI_DE_CARMEN } });
   await escanear(page, 'Cámara');
   await expect(page.getByText('El contacto no tiene DNI')).toBeVisible();
@@ -152,6 +152,10 @@ test('a chip goes into a contact without a number, at the second try, and then t
   await expect(page.getByLabel('Documento: vacío, pasa a 99999999R')).toBeVisible();
   await expect(page.getByLabel('Código postal: vacío, pasa a 28001')).toBeVisible();
   await boton(page, 'Confirmar').dblclick();
+  await expect(boton(page, 'Cerrar')).toBeDisabled();
+  await expect.poll(() => platform.sent('POST', CHIP).length).toBe(1);
+  silencio.release();
+  platform.heal();
   await expect(page.getByText('No se ha podido guardar. Revisa la conexión y reintenta.')).toBeVisible();
   await pulsar(page, 'Reintentar');
   await expect(page.getByText('Datos y foto guardados; el DNI queda en la ficha.')).toBeVisible();
@@ -225,4 +229,27 @@ test('stored faces are replaced once that is agreed, and an answer without ok is
         .join(),
     ),
   ).toEqual(['Y2345678Z,DNI,1', 'Y2345678Z,DNI', 'Y2345678Z,DNI,1']);
+});
+
+test('beside the list, a scan begun for one contact does not end in the next', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const silencio = platform.hold('POST', CARAS, { status: 422, body: { error: 'caras_no_distinguidas' } });
+  await page.setViewportSize(TABLET);
+  await app.prepare({ as: 'oficina@kovri.test' });
+  await app.open('/contactos');
+  await pulsar(page, 'LUCÍA MARÍN SOTO');
+  await escanear(page, 'Cámara');
+  await hacerFotos(page);
+  await expect.poll(() => platform.sent('POST', CARAS).length).toBe(1);
+  await pulsar(page, 'RAFAEL DOMÍNGUEZ LEÓN');
+  await expect(boton(page, 'Escanear DNI / carnet')).toBeEnabled();
+  expect(await fotosGuardadas(page)).toEqual({ taken: 2, kept: 2 });
+
+  silencio.release();
+  await expect(page.getByText('La plataforma ha respondido con un error (422)')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect.poll(() => fotosGuardadas(page)).toEqual({ taken: 2, kept: 0 });
 });

@@ -9,7 +9,7 @@ import { contactos } from '.';
 import { type DemoContacto, llano } from './modelo';
 
 const archivo = (nombre: string) => readFileSync(path.join(__dirname, `../../files/${nombre}.jpg`));
-const [RETRATO, ANVERSO, REVERSO, PERMISO] = ['retrato', 'anverso', 'reverso', 'permiso'].map(archivo);
+const [RETRATO, ANVERSO, REVERSO, PERMISO] = ['retrato', 'anverso', 'reverso', 'carnet'].map(archivo);
 const JPEG = { 'content-type': 'image/jpeg' };
 
 /** Service, records, and how many of them are active. */

@@ -131,6 +131,8 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
     camara,
     /** Deletes every copy that has been made so far. It happens by itself when the screen has gone. */
     descartar: escaneo.descartar,
+    /** The same, for a screen that shows the scanner's last error: that stays. */
+    borrarCopias: () => temporales.borrar(),
     /** Keeps the copies while they are being sent, whatever becomes of the screen. */
     mientrasSeEnvian: <T>(envio: () => Promise<T>) => temporales.mientras(envio),
     ocupado,

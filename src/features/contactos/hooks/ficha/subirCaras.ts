@@ -15,10 +15,8 @@ export async function subirCaras(escaneo: Escaneo, tipo: TipoEscaneo, fuente: Or
   const { existe } = await getDniEstado(numero, tipo).catch(() => ({ existe: false }));
   if (!estaDelante() || (existe && !(await confirmarReemplazo(etiqueta)))) return;
 
-  const caras = await origen.desde(fuente, etiqueta);
-  if (!caras) return;
-  const enviar = () =>
-    enviarCaras(caras, {
+  const enviar = async () =>
+    enviarCaras(await origen.desde(fuente, etiqueta), {
       subir: (archivos, reemplazar) => uploadDni(numero, archivos, { documentoTipo: tipo, reemplazar }),
       etiqueta,
       origen,
@@ -26,7 +24,7 @@ export async function subirCaras(escaneo: Escaneo, tipo: TipoEscaneo, fuente: Or
       confirmarReemplazo: () => confirmarReemplazo(etiqueta),
       estaDelante,
     });
-  const respuesta = await origen.mientrasSeEnvian(enviar).finally(origen.descartar);
+  const respuesta = await origen.mientrasSeEnvian(enviar).finally(origen.borrarCopias);
   if (!respuesta) return;
   if (!respuesta.ok) throw new Error('The platform did not store the faces');
 
