@@ -1,6 +1,8 @@
+export { useCentrosPerfil } from './hooks/useCentrosPerfil';
 export { useContactosSync } from './cola/cola';
 export { useContactoCreate } from './hooks/useContactoCreate';
 export { MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
+export { nombreCentro } from './rules/centros';
 export { type DatosBusqueda, prefillDesdeBusqueda } from './rules/prefillDesdeBusqueda';
 export { tipoDocumento } from './rules/tipoDocumento';
 export type { ContactoBusqueda } from './services/busqueda';
