@@ -1,5 +1,6 @@
 import type { Area } from '../area';
 import { agenda } from './agenda';
+import { alta } from './alta';
 import { alumnos } from './alumnos';
 import { cursos } from './asistencia/cursos';
 import { aula } from './aula';
@@ -44,6 +45,7 @@ export const areas: Area<any>[] = [
   identidad,
   contactos,
   fichaContacto,
+  alta,
   imagen,
   bolsa,
   alumnos,

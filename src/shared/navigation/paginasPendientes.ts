@@ -4,7 +4,6 @@ export const paginasPendientes = {
   panel: 'Panel',
   registro: 'Completa tu registro',
   'alumno/nuevo': 'Nuevo alumno',
-  'alta/index': 'Nueva alta',
   'fichaje-profesor': 'Fichaje',
   asistencia: 'Asistencia',
   'curso/[id]': 'Curso',

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Alta() {
-  return <PaginaPendiente page="alta/index" />;
-}
+export { AltaScreen as default } from '@/features/alta/screens/AltaScreen';

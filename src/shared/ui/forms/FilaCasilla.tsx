@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 
 import { Icono } from '../basics/Icono';
 import { Text } from '../basics/Text';
@@ -11,6 +11,8 @@ interface FilaCasillaProps extends Pick<PressableProps, 'accessibilityLabel' | '
   checked: boolean;
   onToggle: () => void;
   disabled?: boolean;
+  /** A spinner stands in place of the box, and the row is off. */
+  loading?: boolean;
   /** Of the tick and the edge of a ticked row, where green would be out of place. */
   color?: string;
 }
@@ -22,21 +24,26 @@ export const FilaCasilla = ({
   checked,
   onToggle,
   disabled,
+  loading,
   color,
   ...spoken
 }: FilaCasillaProps) => (
   <Pressable
     accessibilityRole="checkbox"
     aria-checked={checked}
-    disabled={disabled}
+    disabled={disabled || loading}
     onPress={onToggle}
     {...spoken}
     style={[styles.row, checked && (color ? { borderColor: color } : styles.checked), disabled && styles.off]}
   >
-    <Icono
-      name={checked ? 'check-square' : 'square'}
-      color={checked ? (color ?? tone.success) : tone.muted}
-    />
+    {loading ? (
+      <ActivityIndicator size="small" color={tone.muted} />
+    ) : (
+      <Icono
+        name={checked ? 'check-square' : 'square'}
+        color={checked ? (color ?? tone.success) : tone.muted}
+      />
+    )}
     <View style={styles.texts}>
       <Text strong>{label}</Text>
       {help ? (

@@ -1,0 +1,28 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect } from '../support/test';
+
+export const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+export const dialogo = (page: Page, name: string) => page.getByRole('alertdialog', { name });
+export const responder = (page: Page, titulo: string, name: string) =>
+  dialogo(page, titulo).getByRole('button', { name }).click();
+
+export async function abrirAlta(app: App, consulta = '', device = {}) {
+  await app.prepare({ as: 'oficina@kovri.test', edition: 'tesk-app', device });
+  await app.open(`/alta${consulta}`);
+}
+
+/** Takes Lucía, whom the platform knows, as far as the summary of a motorcycle licence. */
+export async function luciaHastaResumen(app: App, page: Page) {
+  await abrirAlta(app, '?q=12345678z');
+  for (const name of [
+    'Teclear los datos',
+    'Usar esta persona',
+    'Matrícula de autoescuela',
+    'Faro Centro',
+    /^A2/,
+    'Continuar',
+  ])
+    await boton(page, name).click();
+  await expect(page.getByText('289,05 €')).toBeVisible();
+}

@@ -1,0 +1,43 @@
+import { unir } from '@/shared/format/texto';
+import { Cargando } from '@/shared/ui/states/Cargando';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+
+import type { OpcionesAlta } from '../../services/matriculas';
+import { Fallo } from '../Fallo';
+import { Opcion } from '../Opcion';
+import { Paso } from '../Paso';
+
+interface PermisoStepProps {
+  opciones: OpcionesAlta | undefined;
+  cargando: boolean;
+  error: string | null;
+  onReintentar: () => unknown;
+  onElegir: (permiso: { id: number; nombre: string }) => void;
+  onAtras: () => void;
+}
+
+export const PermisoStep = ({
+  opciones,
+  cargando,
+  error,
+  onReintentar,
+  onElegir,
+  onAtras,
+}: PermisoStepProps) => (
+  <Paso titulo="¿Qué permiso?" salida={{ onPress: onAtras }}>
+    {cargando ? <Cargando /> : <Fallo texto={error} onReintentar={onReintentar} />}
+    {!error && opciones?.permisos.length === 0 ? (
+      <LineaAviso tone="muted">
+        Este centro no tiene tarifa para ningún permiso. Revísalo en la web.
+      </LineaAviso>
+    ) : null}
+    {opciones?.permisos.map(({ id, codigo, nombre }) => (
+      <Opcion
+        key={id}
+        titulo={codigo}
+        detalle={nombre}
+        onPress={() => onElegir({ id, nombre: unir(codigo, nombre) })}
+      />
+    ))}
+  </Paso>
+);
