@@ -56,6 +56,23 @@ test('faces that fail after the wizard has ended are only told', async ({ app, p
   await expect(dialogo(page, 'Fotos del documento').getByRole('button')).toHaveText(['Aceptar']);
 });
 
+test('photos of one document are not filed under the QR of another', async ({ app, page, platform }) => {
+  platform.of(identidad).extracted!.documento_numero = 'Y1234567X';
+  platform.of(identidad).photosWithoutQr = 0;
+  await abrirAlta(app, '', ESCANER);
+  await boton(page, 'Foto del documento').click();
+  await expect(page.getByLabel('Numero')).toHaveValue('Y1234567X');
+  await boton(page, 'Cancelar').click();
+  await boton(page, 'App MiDNI (QR)').click();
+  await expect(page.getByLabel('Numero')).toHaveValue('99999999R', { timeout: 15_000 });
+  await expect(page.getByText('Documento capturado.')).toBeHidden();
+  await boton(page, 'Continuar').click();
+  await boton(page, 'Un trámite de gestoría').click();
+  await expect(page).toHaveURL(/\/contacto\/601$/);
+  expect(platform.sent('POST', '/mobile/identidad/scan')).toMatchObject([{ body: { origen: 'qr_midni' } }]);
+  expect(platform.sent('POST', ADJUNTOS)).toEqual([]);
+});
+
 test('an existing person, then another number, which takes nothing of hers', async ({
   app,
   page,

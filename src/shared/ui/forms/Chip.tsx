@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'flex-start',
     gap: space.m,
+    paddingVertical: space.xs,
     borderWidth: 1,
     borderColor: slate[200],
     borderRadius: radius.m,

@@ -34,8 +34,7 @@ function Pagina({ url }: { url: string }) {
       <WebPage
         source={{ url }}
         label="Página de firma"
-        // Android reports the load of its own error page too.
-        onLoad={() => setEstado((antes) => (antes === 'fallida' ? antes : 'cargada'))}
+        onLoad={() => setEstado('cargada')}
         onError={() => setEstado('fallida')}
       />
       {estado === 'cargando' ? (

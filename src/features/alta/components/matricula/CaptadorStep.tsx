@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingHorizontal: space.m,
+    padding: space.m,
     borderWidth: 1,
     borderColor: slate[200],
     borderRadius: radius.m,

@@ -41,9 +41,21 @@ export function ResumenStep({
     <Paso
       titulo="Resumen"
       accion={
-        <Button size="lg" disabled={!previa} loading={abriendo} onPress={onAbrir}>
-          Abrir matrícula
-        </Button>
+        <>
+          {previa ? (
+            <FilaDato
+              label="Total"
+              value={
+                <Text variant="headline" figures>
+                  {euros(previa.total)}
+                </Text>
+              }
+            />
+          ) : null}
+          <Button size="lg" disabled={!previa} loading={abriendo} onPress={onAbrir}>
+            Abrir matrícula
+          </Button>
+        </>
       }
       salida={{ disabled: abriendo, onPress: onAtras }}
     >
@@ -64,7 +76,7 @@ export function ResumenStep({
   );
 }
 
-const Conceptos = ({ conceptos, excluidos, referidor, total }: PreviaMatricula) => (
+const Conceptos = ({ conceptos, excluidos, referidor }: PreviaMatricula) => (
   <>
     <View>
       {conceptos.map(({ concepto, importe }, i) => (
@@ -76,14 +88,5 @@ const Conceptos = ({ conceptos, excluidos, referidor, total }: PreviaMatricula) 
         Los cobra {referidor ?? 'el centro que lo trajo'}: {excluidos.join(', ')}
       </LineaAviso>
     ) : null}
-    <FilaDato
-      label="Total"
-      divider
-      value={
-        <Text variant="headline" figures>
-          {euros(total)}
-        </Text>
-      }
-    />
   </>
 );

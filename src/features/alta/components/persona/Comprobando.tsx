@@ -18,5 +18,11 @@ export const Comprobando = ({ visible }: { visible: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  linea: { flexDirection: 'row', alignItems: 'center', minHeight: space.xl, marginVertical: -space.xl },
+  linea: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: space.xl,
+    marginTop: -space.xl,
+    marginBottom: -space.l,
+  },
 });
