@@ -3,6 +3,7 @@ import { agenda } from './agenda';
 import { alta } from './alta';
 import { alumnos } from './alumnos';
 import { cursos } from './asistencia/cursos';
+import { asistencia } from './asistencia';
 import { aula } from './aula';
 import { bolsa } from './bolsa';
 import { captura } from './captura';
@@ -54,6 +55,7 @@ export const areas: Area<any>[] = [
   recibos,
   personal,
   jornada,
+  asistencia,
   cursos,
   inscripciones,
 ];

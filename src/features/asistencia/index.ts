@@ -6,3 +6,5 @@ export const DniScanner = lazyComponent(() => import('./screens/DniScanner'), 'D
 export { useCursos } from './hooks/useCursos';
 export { coloresEstadoCurso } from './rules/coloresEstadoCurso';
 export type { CursoFormacion } from './services/cursos';
+export { fetchFotosReferencia, type FotoReferencia, getFotoUrl } from './services/fotos';
+export { fetchSesionesHoy, type SesionesHoy, type SesionHoy } from './services/sesiones';

@@ -1,6 +1,6 @@
 import { formatDate, isoDe } from './calendario';
 import { addDays, diasEntre, diasSemanaDe, generarRango28 } from './dias';
-import { horaEscrita } from './horas';
+import { formatIsoConOffset, horaEscrita } from './horas';
 import { formatPgFechaLarga, formatPgHora, parsePgIso, parsePgTimestamp, pgToDateKey } from './timestamp';
 import { fechaClaveDePush, fechaHoraCortaMadrid, madridParts, partesEn } from './zonas';
 
@@ -84,4 +84,16 @@ test("the school's clock names days and short dates, and refuses what is no date
     null,
   ]);
   expect(() => madridParts(new Date(NaN))).toThrow(RangeError);
+});
+
+test.each([
+  ['2026-03-10T08:30:05.900Z', undefined, '2026-03-10T09:30:05+01:00'],
+  ['2026-07-01T22:30:00Z', undefined, '2026-07-02T00:30:00+02:00'],
+  ['2026-10-25T00:30:00Z', undefined, '2026-10-25T02:30:00+02:00'],
+  ['2026-10-25T01:30:00Z', undefined, '2026-10-25T02:30:00+01:00'],
+  ['2026-03-10T08:30:00Z', 0, '2026-03-10T08:30:00+00:00'],
+  ['2026-01-01T02:00:00Z', -330, '2025-12-31T20:30:00-05:30'],
+  ['2026-01-01T02:00:00Z', -30, '2026-01-01T01:30:00-00:30'],
+])('%s with the offset %s is written %s', (iso, offset, escrito) => {
+  expect(formatIsoConOffset(new Date(iso), offset)).toBe(escrito);
 });

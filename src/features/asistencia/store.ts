@@ -1,0 +1,61 @@
+import * as v from 'valibot';
+import { create } from 'zustand';
+
+import * as read from '@/shared/api/read';
+import type { Queued } from '@/shared/offline/queueConfig';
+import { persisted } from '@/shared/storage/persisted';
+import { secureQueue } from '@/shared/storage/secureMmkv';
+
+import { ANOTADO } from './services/listas';
+
+const SESION = { cursoId: read.id, sesionId: read.id };
+
+const Registro = v.object({
+  id_inscripcion: read.id,
+  estado: v.string(),
+  ...ANOTADO,
+  lat: read.numberOrNull,
+  lng: read.numberOrNull,
+});
+
+const Accion = v.variant('type', [
+  v.object({
+    localId: v.string(),
+    type: v.literal('REGISTER_ASISTENCIA'),
+    payload: v.object({ ...SESION, registros: v.array(Registro) }),
+    timestamp: v.number(),
+  }),
+  // No screen adds these, but a stored queue may hold them.
+  v.object({
+    localId: v.string(),
+    type: v.literal('UPLOAD_EVIDENCIA'),
+    payload: v.object({
+      photoUri: v.string(),
+      ...SESION,
+      inscripcionId: read.id,
+      verificacion_pct: read.number,
+    }),
+    timestamp: v.number(),
+  }),
+]);
+export type AccionAsistencia = v.InferOutput<typeof Accion> & Queued;
+
+interface AsistenciaState {
+  /** Oldest first. */
+  pendingActions: AccionAsistencia[];
+  isSyncing: boolean;
+  /** The platform's mark of the last exchange that it answered, kept as it came. */
+  lastSyncTimestamp: unknown;
+}
+
+export const useAsistenciaStore = create<AsistenciaState>(() => ({
+  pendingActions: [],
+  isSyncing: false,
+  lastSyncTimestamp: null,
+}));
+
+export const asistenciaGuardada = persisted(useAsistenciaStore, {
+  name: 'asistencia-store',
+  storage: secureQueue,
+  fields: { pendingActions: v.array(Accion), lastSyncTimestamp: v.unknown() },
+});
