@@ -2,6 +2,7 @@ import type { Area } from '../../area';
 import { ok } from '../../http';
 import { diaDe, masDias } from '../../madrid';
 import { plano } from '../../plano';
+import { rutasFichaCurso } from './fichaCurso';
 
 const CAP = { id_tipo_curso: 1, tipo_curso_nombre: 'CAP', tipo_curso_color: '#2563eb' };
 const ADR = { id_tipo_curso: 2, tipo_curso_nombre: 'ADR', tipo_curso_color: '#f97316' };
@@ -42,5 +43,5 @@ export const cursos = ((on, { now }) => {
     return ok({ data: hallados.slice((+page - 1) * +limit, +page * +limit), total: hallados.length });
   });
 
-  return { lista };
+  return { lista, informes: rutasFichaCurso(on, lista) };
 }) satisfies Area;

@@ -7,6 +7,7 @@ import { persisted } from '@/shared/storage/persisted';
 import { secureQueue } from '@/shared/storage/secureMmkv';
 
 import { ANOTADO } from './services/listas';
+import type { Marca, Marcas } from './types';
 
 const SESION = { cursoId: read.id, sesionId: read.id };
 
@@ -39,6 +40,7 @@ const Accion = v.variant('type', [
   }),
 ]);
 export type AccionAsistencia = v.InferOutput<typeof Accion> & Queued;
+export type ListaEnCola = Extract<AccionAsistencia, { type: 'REGISTER_ASISTENCIA' }>;
 
 interface AsistenciaState {
   /** Oldest first. */
@@ -46,12 +48,15 @@ interface AsistenciaState {
   isSyncing: boolean;
   /** The platform's mark of the last exchange that it answered, kept as it came. */
   lastSyncTimestamp: unknown;
+  /** Marks that are neither saved nor queued, by roll: each account's session is a roll of its own. */
+  sinGuardar: Record<string, Marcas>;
 }
 
 export const useAsistenciaStore = create<AsistenciaState>(() => ({
   pendingActions: [],
   isSyncing: false,
   lastSyncTimestamp: null,
+  sinGuardar: {},
 }));
 
 export const asistenciaGuardada = persisted(useAsistenciaStore, {
@@ -59,3 +64,18 @@ export const asistenciaGuardada = persisted(useAsistenciaStore, {
   storage: secureQueue,
   fields: { pendingActions: v.array(Accion), lastSyncTimestamp: v.unknown() },
 });
+
+function cambiarMarcas(lista: string, cambio: (marcas: Marcas) => Marcas) {
+  useAsistenciaStore.setState(({ sinGuardar }) => ({
+    sinGuardar: { ...sinGuardar, [lista]: cambio(sinGuardar[lista] ?? {}) },
+  }));
+}
+
+export const marcar = (lista: string, inscripcionId: number, marca: Partial<Marca>) =>
+  cambiarMarcas(lista, (marcas) => ({ ...marcas, [inscripcionId]: { ...marcas[inscripcionId], ...marca } }));
+
+/** Forgets the marks that a save took along. One that was made or changed meanwhile stays unsaved. */
+export const clearDirty = (lista: string, guardadas: Marcas) =>
+  cambiarMarcas(lista, (marcas) =>
+    Object.fromEntries(Object.entries(marcas).filter(([id, marca]) => marca !== guardadas[Number(id)])),
+  );

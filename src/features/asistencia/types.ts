@@ -22,6 +22,9 @@ export interface Marca {
   verificacion_pct: number | null;
 }
 
+/** By enrolment. */
+export type Marcas = Record<number, Partial<Marca>>;
+
 /** A row of the roll on the device. */
 export interface AlumnoSesion extends Marca {
   id_inscripcion: number;

@@ -31,6 +31,8 @@ export const appScreens: Record<string, Options> = {
   'alumno/nuevo': titled('Nuevo alumno'),
   'alta/index': titled('Nueva alta'),
   'escanear-captura': titled('Escanear captura'),
+  'asistencia-sesion': { ...titled('Pasar lista'), headerBackTitle: 'Atras' },
+  'curso/[id]': titled('Curso'),
   'fichaje-profesor': hidden,
   'mi-jornada': titled('Mi jornada'),
   'gestoria/citas': titled('Citas gestoría'),

@@ -5,8 +5,6 @@ export const paginasPendientes = {
   registro: 'Completa tu registro',
   'alumno/nuevo': 'Nuevo alumno',
   'fichaje-profesor': 'Fichaje',
-  asistencia: 'Asistencia',
-  'curso/[id]': 'Curso',
   'mi-jornada': 'Mi jornada',
   'gestoria/citas': 'Citas gestoría',
   'gestoria/cita/[id]': 'Detalle cita',

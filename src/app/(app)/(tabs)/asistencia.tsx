@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { AsistenciaDashboard } from '@/features/asistencia/screens/AsistenciaDashboard';
 
-export default function Asistencia() {
-  return <PaginaPendiente page="asistencia" />;
+export default function AsistenciaTab() {
+  return <AsistenciaDashboard />;
 }

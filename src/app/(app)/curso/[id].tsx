@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { CursoDetailScreen } from '@/features/asistencia/screens/CursoDetailScreen';
 
 export default function Curso() {
-  return <PaginaPendiente page="curso/[id]" />;
+  const { id } = useLocalSearchParams<{ id?: string }>();
+  return <CursoDetailScreen id={id} />;
 }

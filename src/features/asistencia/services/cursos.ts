@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
+import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 
 const CURSOS = '/mobile/formacion/cursos';
@@ -39,3 +40,23 @@ export const fetchCursos = ({ query, tipo, estado, page, limit }: FiltrosCursos 
       limit: limit || null,
     },
   });
+
+const cursoDetalleSchema = v.object({
+  ...cursoSchema.entries,
+  cod_curso: read.textOrNull,
+  horas_curso: read.numberOrNull,
+  /** Shown as the platform writes it. */
+  precio_base: read.textOrNull,
+  estadisticas: read.orNull(
+    v.object({
+      total_inscritos: read.numberOr(0),
+      total_facturado: read.numberOr(0),
+      total_cobrado: read.numberOr(0),
+      total_deuda: read.numberOr(0),
+    }),
+  ),
+});
+
+export type CursoDetalle = v.InferOutput<typeof cursoDetalleSchema>;
+
+export const fetchCurso = (id: number) => api.get(cursoDetalleSchema, CURSOS + path`/${id}`);

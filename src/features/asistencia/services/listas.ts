@@ -52,7 +52,7 @@ export async function postFirmaAlumno(cursoId: number, sesionId: number, firma: 
   await api.post(`${rutaDe(cursoId, sesionId)}/firma-alumno`, firma);
 }
 
-interface ListaEnCola {
+interface AccionEnviada {
   localId: string;
   type: 'REGISTER_ASISTENCIA';
   payload: IdsSesion & { registros: RegistroAsistencia[] };
@@ -67,7 +67,7 @@ const Sincronizado = v.object({
 });
 
 /** `lastSyncTimestamp` is the `serverTimestamp` of the exchange before, in whatever form it came. */
-export const syncAsistencia = (listas: ListaEnCola[], lastSyncTimestamp: unknown) =>
+export const syncAsistencia = (listas: AccionEnviada[], lastSyncTimestamp: unknown) =>
   api.post(Sincronizado, `${ASISTENCIA}/sync`, {
     actions: listas.map(({ localId, type, payload, timestamp, ownerEmail, retries }) => ({
       localId,

@@ -13,7 +13,8 @@ export const scanDocument: ScanDocument = async ({ maxPages, quality }) => {
     const { default: scanner, ResponseType } = await import('react-native-document-scanner-plugin');
     const { status, scannedImages = [] } = await inOwnWindow(() =>
       scanner.scanDocument({
-        maxNumDocuments: maxPages,
+        // Android reads the key whenever it is there, whatever it holds.
+        ...(maxPages === undefined ? {} : { maxNumDocuments: maxPages }),
         croppedImageQuality: quality,
         responseType: ResponseType.ImageFilePath,
       }),
@@ -21,7 +22,7 @@ export const scanDocument: ScanDocument = async ({ maxPages, quality }) => {
     if (status === 'cancel' || scannedImages.length === 0) return { status: 'cancelled' };
     const uris = scannedImages.map(asUri);
     // The iPhone's scanner knows no limit.
-    deleteTemporary(...uris.slice(maxPages));
+    deleteTemporary(...uris.slice(maxPages ?? uris.length));
     return { status: 'done', uris: uris.slice(0, maxPages) };
   } catch (error) {
     // All that an Android phone rejects with is why it has no scanner: no Google services, or too little memory.

@@ -6,7 +6,8 @@ export type Scan =
   | { status: 'failed'; message: string };
 
 interface ScanOptions {
-  maxPages: number;
+  /** No limit when left out. */
+  maxPages?: number;
   /** Of the cropped pictures, from 0 to 100. */
   quality: number;
 }
