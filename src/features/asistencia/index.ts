@@ -8,3 +8,9 @@ export { coloresEstadoCurso } from './rules/coloresEstadoCurso';
 export type { CursoFormacion } from './services/cursos';
 export { fetchFotosReferencia, type FotoReferencia, getFotoUrl } from './services/fotos';
 export { fetchSesionesHoy, type SesionesHoy, type SesionHoy } from './services/sesiones';
+
+// The face engine. Its network, their runtimes and the JPEG decoder load on first use.
+export { tryGenerateEmbeddingFromFace } from './caras/embedding';
+export { loadModel } from './caras/modelo';
+export { deduceTipoFichaje, type TipoDeducido } from './rules/deduceTipoFichaje';
+export { type CandidatoRankeado, decideMatch, type Embedding, rankCandidatos } from './rules/parecido';

@@ -2,8 +2,9 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 import type { EncodeJpeg } from './types';
 
-export const encodeJpeg: EncodeJpeg = async (uri, { quality, size, base64 }) => {
+export const encodeJpeg: EncodeJpeg = async (uri, { quality, crop, size, base64 }) => {
   const context = ImageManipulator.manipulate(uri);
+  if (crop) context.crop(crop);
   if (size) context.resize(size);
   const image = await context.renderAsync();
   try {

@@ -1,0 +1,3 @@
+import type { DetectFaces } from './types';
+
+export const detectFaces: DetectFaces = async () => ({ status: 'unavailable' });
