@@ -51,7 +51,11 @@ it('takes the first of the largest faces from an upright copy, and leaves no fil
 
   expect(await tryGenerateEmbeddingFromFace('nadie', onFace)).toBeNull();
   expect(onFace).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(deleteTemporary).mock.calls.flat()).toEqual(['1 recorte', '1 derecha', 'nadie derecha']);
+  expect(jest.mocked(deleteTemporary).mock.calls.flat()).toEqual([
+    '1 derecha recorte',
+    '1 derecha',
+    'nadie derecha',
+  ]);
 });
 
 it('shares one load, and loads anew after a failure', async () => {
