@@ -18,7 +18,7 @@ export function BarraEscaner({ titulo, onVolver }: { titulo: string; onVolver: (
       >
         <Icono name="arrow-left" size={24} />
       </Pressable>
-      <Text variant="headline" accessibilityRole="header">
+      <Text variant="headline" accessibilityRole="header" numberOfLines={1} style={styles.titulo}>
         {titulo}
       </Text>
     </View>
@@ -34,5 +34,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xs,
     backgroundColor: tone.white,
   },
+  titulo: { flex: 1, paddingRight: space.m },
   volver: { alignItems: 'center', justifyContent: 'center', width: touchTarget, height: touchTarget },
 });

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { descargarFotosDeCurso, getCachedAlternativeUri, getCachedPhotoUri } from '../caras/fotosReferencia';
+
+const AL_EMPEZAR = {
+  isDownloading: true,
+  progress: { downloaded: 0, total: 0 },
+  error: null as string | null,
+};
+
+/**
+ * Brings a course's reference photos to the device when the screen opens, so that a check needs no coverage. A download
+ * does not renew the session: with each new token they are asked for again.
+ */
+export function usePhotoCache(cursoId: number) {
+  const token = useAuthStore((state) => state.accessToken);
+  const [estado, setEstado] = useState({ ...AL_EMPEZAR, isDownloading: false });
+
+  useEffect(() => {
+    if (!(cursoId > 0)) return;
+    let vigente = true;
+    const contar = (cambio: Partial<typeof estado>) => {
+      if (vigente) setEstado((antes) => ({ ...antes, ...cambio }));
+    };
+    contar(AL_EMPEZAR);
+    descargarFotosDeCurso(cursoId, (progress) => contar({ progress })).then(
+      () => contar({ isDownloading: false }),
+      (fallo: Error) => contar({ isDownloading: false, error: fallo.message || 'Error downloading photos' }),
+    );
+    return () => void (vigente = false);
+  }, [cursoId, token]);
+
+  return { ...estado, getCachedPhotoUri, getCachedAlternativeUri };
+}
