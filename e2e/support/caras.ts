@@ -39,7 +39,9 @@ function recortar(persona: Persona, { width, height }: Encuadre, desvio: number,
 export const fotoDeReferencia = (persona: Persona) => recortar(persona, FICHA, 0, 1);
 
 /** For the stand-in "camera": the same person, a little aside and in less light. */
-export const anteLaCamara = (persona: Persona) => ({ picture: recortar(persona, VISOR, 8, 0.8).toString('base64') });
+export const anteLaCamara = (persona: Persona) => ({
+  picture: recortar(persona, VISOR, 8, 0.8).toString('base64'),
+});
 
 const enElCentro = ({ width, height }: Encuadre) => ({
   [`${width}x${height}`]: [{ left: (width - CARA) / 2, top: (height - CARA) / 2, width: CARA, height: CARA }],

@@ -37,7 +37,7 @@ async function descargarFoto({ id_inscripcion: id, has_alternative }: FotoRefere
   if (otra.status === 'done') foto.alternativeUri = otra.uri;
 }
 
-export interface Progreso {
+interface Progreso {
   downloaded: number;
   total: number;
 }

@@ -2,15 +2,17 @@ import { useState } from 'react';
 
 import { location } from '@/shared/native-safe/location';
 
+import type { Posicion } from '../types';
+
 const ESPERA_MS = 10_000;
 const SIN_GPS = 'GPS no disponible en este dispositivo';
 const SIN_PERMISO = 'Permiso de ubicacion denegado';
 
-type Posicion = { coords: { lat: number; lng: number }; error: null } | { coords: null; error: string };
+type Toma = { coords: Posicion; error: null } | { coords: null; error: string };
 
-const sinPosicion = (error: string): Posicion => ({ coords: null, error });
+const sinPosicion = (error: string): Toma => ({ coords: null, error });
 
-async function tomarPosicion(): Promise<Posicion> {
+async function tomarPosicion(): Promise<Toma> {
   if (!location.available) return sinPosicion(SIN_GPS);
   if (!(await location.ask())) return sinPosicion(SIN_PERMISO);
   const fix = await Promise.race([
@@ -34,7 +36,7 @@ async function tomarPosicion(): Promise<Posicion> {
 /** One fresh position on request. `coords` stays the last one that came. */
 export function useGeoLocation() {
   const [estado, setEstado] = useState({
-    coords: null as Posicion['coords'],
+    coords: null as Posicion | null,
     isLoading: false,
     error: null as string | null,
   });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { descargarFotosDeCurso, getCachedAlternativeUri, getCachedPhotoUri } from '../caras/fotosReferencia';
+import { descargarFotosDeCurso } from '../caras/fotosReferencia';
 
 const AL_EMPEZAR = {
   isDownloading: true,
@@ -32,5 +32,5 @@ export function usePhotoCache(cursoId: number) {
     return () => void (vigente = false);
   }, [cursoId, token]);
 
-  return { ...estado, getCachedPhotoUri, getCachedAlternativeUri };
+  return estado;
 }
