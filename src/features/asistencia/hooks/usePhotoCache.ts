@@ -19,7 +19,8 @@ export function usePhotoCache(cursoId: number) {
   const [estado, setEstado] = useState({ ...AL_EMPEZAR, isDownloading: false });
 
   useEffect(() => {
-    if (!(cursoId > 0)) return;
+    // After a restart the roll's own request brings the first token.
+    if (!token || !(cursoId > 0)) return;
     let vigente = true;
     const contar = (cambio: Partial<typeof estado>) => {
       if (vigente) setEstado((antes) => ({ ...antes, ...cambio }));
