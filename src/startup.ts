@@ -16,6 +16,7 @@ import '@/features/vehiculos/startup';
 import '@/features/recorrido/startup';
 import '@/features/agenda/startup';
 import '@/features/profesor/startup';
+import '@/features/asistencia/startup';
 
 if (Platform.OS !== 'web')
   requestIdleCallback(async () => {

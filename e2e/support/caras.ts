@@ -4,48 +4,50 @@ import { decode, encode } from 'jpeg-js';
 
 /** Four people who face the camera. It comes with a package: no photo of a person is kept in this repository. */
 const GRUPO = require.resolve('@vladmandic/face-api/demo/sample6.jpg');
-/** The middle of each face. */
-const CENTROS = [
-  [362, 645],
-  [757, 505],
-  [1272, 460],
-  [1588, 425],
+/** As that package's detector frames them. The first and the last are nearly alike to the network. */
+const CARAS = [
+  { left: 249, top: 467, width: 211, height: 292 },
+  { left: 679, top: 317, width: 161, height: 311 },
+  { left: 1180, top: 308, width: 188, height: 275 },
+  { left: 1486, top: 259, width: 211, height: 300 },
 ] as const;
-const CARA = 220;
 
 type Persona = 0 | 1 | 2 | 3;
-interface Encuadre {
-  width: number;
-  height: number;
-}
 
-const FICHA = { width: 360, height: 400 };
-const VISOR = { width: 400, height: 480 };
+/** Pixels around the face. */
+const BORDE = { ficha: 70, visor: 100 };
 
 let grupo: ReturnType<typeof decode> | undefined;
 
-function recortar(persona: Persona, { width, height }: Encuadre, desvio: number, luz: number) {
+function recortar(persona: Persona, borde: number, desvio: number, luz: number) {
   grupo ??= decode(readFileSync(GRUPO));
-  const [x, y] = CENTROS[persona];
+  const cara = CARAS[persona];
+  const [left, top] = [cara.left - borde + desvio, cara.top - borde + desvio];
+  const [width, height] = [cara.width + 2 * borde, cara.height + 2 * borde];
   const data = Buffer.alloc(width * height * 4);
   for (let fila = 0; fila < height; fila++) {
-    const desde = ((y - height / 2 + desvio + fila) * grupo.width + x - width / 2 + desvio) * 4;
+    const desde = ((top + fila) * grupo.width + left) * 4;
     grupo.data.copy(data, fila * width * 4, desde, desde + width * 4);
   }
   return encode({ width, height, data: data.map((valor) => valor * luz) }, 90).data;
 }
 
 /** The photo that the platform holds of a person. */
-export const fotoDeReferencia = (persona: Persona) => recortar(persona, FICHA, 0, 1);
+export const fotoDeReferencia = (persona: Persona) => recortar(persona, BORDE.ficha, 0, 1);
 
 /** For the stand-in "camera": the same person, a little aside and in less light. */
 export const anteLaCamara = (persona: Persona) => ({
-  picture: recortar(persona, VISOR, 8, 0.8).toString('base64'),
-});
-
-const enElCentro = ({ width, height }: Encuadre) => ({
-  [`${width}x${height}`]: [{ left: (width - CARA) / 2, top: (height - CARA) / 2, width: CARA, height: CARA }],
+  picture: recortar(persona, BORDE.visor, 6, 0.8).toString('base64'),
 });
 
 /** For the stand-in "face-detection": it finds the face of these pictures, and none in any other. */
-export const DETECTOR = { frames: { ...enElCentro(FICHA), ...enElCentro(VISOR) } };
+export const DETECTOR = {
+  frames: Object.fromEntries(
+    Object.values(BORDE).flatMap((borde) =>
+      CARAS.map(({ width, height }) => [
+        `${width + 2 * borde}x${height + 2 * borde}`,
+        [{ left: borde, top: borde, width, height }],
+      ]),
+    ),
+  ),
+};

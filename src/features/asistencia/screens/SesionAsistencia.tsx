@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { enteroDe } from '@/shared/navigation/enteroDe';
@@ -14,13 +15,16 @@ import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { CabeceraLista } from '../components/lista/CabeceraLista';
 import { CapaDni } from '../components/lista/CapaDni';
+import { CapaVerificacion } from '../components/lista/CapaVerificacion';
+import { DescargaFotos } from '../components/lista/DescargaFotos';
 import { HojaFirmaAlumno } from '../components/lista/HojaFirmaAlumno';
 import { StudentRow } from '../components/lista/StudentRow';
 import { OfflineBanner } from '../components/OfflineBanner';
 import { useFirmaAlumno } from '../hooks/useFirmaAlumno';
 import { useFotoDni } from '../hooks/useFotoDni';
 import { useLista } from '../hooks/useLista';
-import type { IdsSesion } from '../types';
+import { usePhotoCache } from '../hooks/usePhotoCache';
+import type { AlumnoSesion, IdsSesion } from '../types';
 
 /** The roll call of one session of a course. */
 export function SesionAsistencia(params: { cursoId?: string; sesionId?: string }) {
@@ -43,6 +47,8 @@ function PasarLista(ids: IdsSesion) {
   const { query, students, isDirty, updateStudentEstado, guardando, guardar } = useLista(ids);
   const firma = useFirmaAlumno(ids);
   const dni = useFotoDni(ids);
+  const { isDownloading } = usePhotoCache(ids.cursoId);
+  const [verificando, setVerificando] = useState<AlumnoSesion | null>(null);
 
   const barra = (
     <Button size="lg" icon="save" loading={guardando} onPress={guardar}>
@@ -58,6 +64,7 @@ function PasarLista(ids: IdsSesion) {
             <View style={styles.cabecera}>
               {sesion ? <CabeceraLista sesion={sesion} students={students} /> : null}
               <OfflineBanner />
+              {isDownloading ? <DescargaFotos /> : null}
             </View>
             <Lista
               data={students}
@@ -68,6 +75,7 @@ function PasarLista(ids: IdsSesion) {
               renderItem={({ item }) => (
                 <StudentRow
                   student={item}
+                  onVerify={() => setVerificando(item)}
                   onMark={(estado) => updateStudentEstado(item.id_inscripcion, estado)}
                   onScanDni={() => dni.abrir(item)}
                   onSign={() => firma.abrir(item)}
@@ -77,6 +85,11 @@ function PasarLista(ids: IdsSesion) {
           </>
         )}
       </Carga>
+      <CapaVerificacion
+        alumno={verificando}
+        onVerificado={(id, marca) => updateStudentEstado(id, 'presente', marca)}
+        onClose={() => setVerificando(null)}
+      />
       <CapaDni {...dni} />
       <HojaFirmaAlumno {...firma} />
     </Pantalla>

@@ -15,7 +15,7 @@ const AMBAR = { color: '#f59e0b', background: '#fef3c7' };
 
 interface StudentRowProps {
   student: AlumnoSesion;
-  onVerify?: () => void;
+  onVerify: () => void;
   onMark: (estado: EstadoAsistencia) => void;
   onScanDni: () => void;
   onSign: () => void;

@@ -1,20 +1,20 @@
 import { Capa } from '@/shared/ui/layers/Capa';
 
-import { useFaceVerification } from '../hooks/useFaceVerification';
-import { getCachedAlternativeUri, getCachedPhotoUri } from '../caras/fotosReferencia';
-import { marcaDeVerificacion, SinReferenciaError } from '../rules/verificacion';
-import { VerificationCamera } from '../screens/VerificationCamera';
-import type { AlumnoSesion, Marca } from '../types';
+import { useFaceVerification } from '../../hooks/useFaceVerification';
+import { getCachedAlternativeUri, getCachedPhotoUri } from '../../caras/fotosReferencia';
+import { marcaDeVerificacion, SinReferenciaError } from '../../rules/verificacion';
+import { VerificationCamera } from '../../screens/VerificationCamera';
+import type { AlumnoSesion, Marca } from '../../types';
 
 interface CapaVerificacionProps {
   /** Whose face is checked; null while nobody's is. */
   alumno: AlumnoSesion | null;
-  onMarcar: (inscripcionId: number, marca: Marca) => void;
+  onVerificado: (inscripcionId: number, marca: Omit<Marca, 'estado'>) => void;
   onClose: () => void;
 }
 
 /** The face check over the roll. It stands there from the start, so that the network is ready for the first photo. */
-export function CapaVerificacion({ alumno, onMarcar, onClose }: CapaVerificacionProps) {
+export function CapaVerificacion({ alumno, onVerificado, onClose }: CapaVerificacionProps) {
   const { verifyStudent } = useFaceVerification();
 
   async function verificar(inscripcionId: number, foto: string) {
@@ -31,7 +31,7 @@ export function CapaVerificacion({ alumno, onMarcar, onClose }: CapaVerificacion
           studentName={alumno.nombre_completo}
           verifyFace={(foto) => verificar(alumno.id_inscripcion, foto)}
           onVerified={(resultado) => {
-            onMarcar(alumno.id_inscripcion, { estado: 'presente', ...marcaDeVerificacion(resultado) });
+            onVerificado(alumno.id_inscripcion, marcaDeVerificacion(resultado));
             onClose();
           }}
           onCancel={onClose}
