@@ -43,7 +43,7 @@ interface Progreso {
 }
 
 /** One after the other; one that does not come is skipped. Rejects when the course's list does not come. */
-export async function descargarFotosDeCurso(cursoId: number, onProgress: (progreso: Progreso) => void) {
+export async function downloadPhotosForCourse(cursoId: number, onProgress: (progreso: Progreso) => void) {
   const { signal } = hastaLimpiar;
   const fotos = (await fetchFotosReferencia(cursoId)).fotos.filter(({ foto_url }) => foto_url !== null);
   onProgress({ downloaded: 0, total: fotos.length });

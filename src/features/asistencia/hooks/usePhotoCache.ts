@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { descargarFotosDeCurso } from '../caras/fotosReferencia';
+import { downloadPhotosForCourse } from '../caras/fotosReferencia';
 
 const AL_EMPEZAR = {
   isDownloading: true,
@@ -26,7 +26,7 @@ export function usePhotoCache(cursoId: number) {
       if (vigente) setEstado((antes) => ({ ...antes, ...cambio }));
     };
     contar(AL_EMPEZAR);
-    descargarFotosDeCurso(cursoId, (progress) => contar({ progress })).then(
+    downloadPhotosForCourse(cursoId, (progress) => contar({ progress })).then(
       () => contar({ isDownloading: false }),
       (fallo: Error) => contar({ isDownloading: false, error: fallo.message || 'Error downloading photos' }),
     );
