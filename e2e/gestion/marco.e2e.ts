@@ -1,4 +1,5 @@
 import { sesion } from '../../fake-api/areas/sesion';
+import { dobleToque } from '../support/dobleToque';
 import { expect, test } from '../support/test';
 import { boton, OFICINA, texto } from './pasos';
 
@@ -69,4 +70,14 @@ test('the login screen loads nothing of the office', async ({ app, page }) => {
       loaded.includes(text),
     ),
   ).toEqual([]);
+});
+
+test("a double tap on a hub's card opens no row of its list", async ({ app, page }) => {
+  await app.prepare({ as: 'oficina@kovri.test' });
+  await app.open('/profesores');
+  const fila = page.getByRole('button', { name: /Andrés Vega/ });
+  await expect(fila).toBeVisible();
+  await page.getByRole('button', { name: 'Volver a Autoescuela' }).click();
+  await dobleToque(page, page.getByRole('button', { name: 'Profesores', exact: true }), fila);
+  await expect(page).toHaveURL(/\/profesores$/);
 });

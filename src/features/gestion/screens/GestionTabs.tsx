@@ -4,6 +4,7 @@ import type { ColorValue } from 'react-native';
 
 import { useContactosSync } from '@/features/contactos';
 import { UserAvatarChip } from '@/features/cuenta';
+import { tabLayout } from '@/shared/navigation/tabLayout';
 import { useTabBar } from '@/shared/navigation/useTabBar';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
@@ -47,43 +48,42 @@ const LISTAS: { name: string; title: string; hub: keyof typeof HUBS }[] = [
 
 const tab = (title: string, tabBarIcon: Dibujo) => ({ title, tabBarIcon, tabBarAccessibilityLabel: title });
 
-/** The office's tab bar. The flushers of the office's queues are mounted here, beside `Tabs`. */
+/** The office's tab bar. The flushers of the office's queues are mounted here. */
 export function GestionTabs() {
   useContactosSync();
   const bar = useTabBar(KovriColors.blue);
   const user = useAuthStore((state) => state.user);
   return (
-    <>
-      <Tabs
-        screenOptions={{
-          ...bar,
-          // "Autoescuela" needs the padding of its tab too, on a narrow phone.
-          tabBarLabelStyle: { ...bar.tabBarLabelStyle, fontSize: 10, marginHorizontal: -5, maxWidth: 96 },
-          headerTitleStyle: { fontSize: fontSize.headline, fontWeight: '600' },
-          headerRight: () => <UserAvatarChip />,
-        }}
-      >
-        <Tabs.Screen name="inicio" options={tab('Resumen', linea('home'))} />
-        {Object.entries(HUBS).map(([name, { title, modulo, icon }]) => (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            options={{ ...tab(title, icon), href: canModule(user, modulo) ? undefined : null }}
-          />
-        ))}
-        {LISTAS.map(({ name, title, hub }) => (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            options={{
-              title,
-              href: null,
-              headerTitleAlign: 'center',
-              headerLeft: () => <HeaderBackArea label={HUBS[hub].title} route={`/(app)/(tabs)/${hub}`} />,
-            }}
-          />
-        ))}
-      </Tabs>
-    </>
+    <Tabs
+      screenLayout={tabLayout}
+      screenOptions={{
+        ...bar,
+        // "Autoescuela" needs the padding of its tab too, on a narrow phone.
+        tabBarLabelStyle: { ...bar.tabBarLabelStyle, fontSize: 10, marginHorizontal: -5, maxWidth: 96 },
+        headerTitleStyle: { fontSize: fontSize.headline, fontWeight: '600' },
+        headerRight: () => <UserAvatarChip />,
+      }}
+    >
+      <Tabs.Screen name="inicio" options={tab('Resumen', linea('home'))} />
+      {Object.entries(HUBS).map(([name, { title, modulo, icon }]) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          options={{ ...tab(title, icon), href: canModule(user, modulo) ? undefined : null }}
+        />
+      ))}
+      {LISTAS.map(({ name, title, hub }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          options={{
+            title,
+            href: null,
+            headerTitleAlign: 'center',
+            headerLeft: () => <HeaderBackArea label={HUBS[hub].title} route={`/(app)/(tabs)/${hub}`} />,
+          }}
+        />
+      ))}
+    </Tabs>
   );
 }

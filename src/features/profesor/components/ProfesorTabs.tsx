@@ -6,6 +6,7 @@ import { BOLSA_COLOR, useBolsaEstado } from '@/features/bolsa';
 import { UserAvatarChip } from '@/features/cuenta';
 import { tieneAvisoFijo, useAvisosVehiculos } from '@/features/vehiculos';
 import { contar } from '@/shared/format/texto';
+import { tabLayout } from '@/shared/navigation/tabLayout';
 import { useTabBar } from '@/shared/navigation/useTabBar';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { IconoCoche } from '@/shared/ui/basics/IconoCoche';
@@ -57,7 +58,7 @@ export function ProfesorTabs() {
   }
 
   return (
-    <Tabs screenOptions={{ ...bar, headerRight: () => <UserAvatarChip /> }}>
+    <Tabs screenLayout={tabLayout} screenOptions={{ ...bar, headerRight: () => <UserAvatarChip /> }}>
       <Tabs.Screen name="resumen" options={tab('home', 'Resumen', 'Hoy')} />
       <Tabs.Screen name="agenda" options={tab('calendar', 'Agenda', 'Mi agenda')} />
       <Tabs.Screen
