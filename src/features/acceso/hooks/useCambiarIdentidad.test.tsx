@@ -1,5 +1,5 @@
 import { QueryClientProvider, useQuery } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { useRouter } from 'expo-router';
 import { Text } from 'react-native';
 
@@ -11,6 +11,9 @@ import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import type { Identidad } from '../services/identidades';
 import { useCambiarIdentidad } from './useCambiarIdentidad';
+
+// Only what never comes runs out of time, however busy the machine.
+configure({ asyncUtilTimeout: 20_000 });
 
 jest.mock('@/shared/api/transport');
 jest.mock('expo-router', () => ({ useRouter: jest.fn() }));

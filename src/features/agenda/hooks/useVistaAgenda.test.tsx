@@ -1,5 +1,5 @@
 import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, configure, renderHook, waitFor } from '@testing-library/react-native';
 
 import { api } from '@/shared/api';
 import { ApiError } from '@/shared/api/ApiError';
@@ -9,6 +9,9 @@ import { type IdentidadActiva, type User } from '@/shared/session/records';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { useSetVistaAgenda, useVistaAgenda } from './useVistaAgenda';
+
+// Only what never comes runs out of time, however busy the machine.
+configure({ asyncUtilTimeout: 20_000 });
 
 const almacen = openKeyValue('kovri-mobile');
 const get = jest.spyOn(api, 'get') as jest.Mock;

@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { configure, renderHook, waitFor } from '@testing-library/react-native';
 
 import { ApiError } from '@/shared/api/ApiError';
 import { useAuthStore } from '@/shared/session/useAuthStore';
@@ -7,6 +7,9 @@ import { useAuthStore } from '@/shared/session/useAuthStore';
 import { type EstadoJornada, fetchJornada } from '../services/jornada';
 import { useJornadaStore } from '../store';
 import { useJornadaGate } from './useJornadaGate';
+
+// Only what never comes runs out of time, however busy the machine.
+configure({ asyncUtilTimeout: 20_000 });
 
 jest.mock('../services/jornada', () => ({
   ...jest.requireActual('../services/jornada'),

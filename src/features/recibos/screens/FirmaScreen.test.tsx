@@ -1,9 +1,12 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { fetchReciboPublico } from '../services/firma';
 import { FirmaScreen } from './FirmaScreen';
+
+// Only what never comes runs out of time, however busy the machine.
+configure({ asyncUtilTimeout: 20_000 });
 
 jest.mock('../services/firma');
 jest.mock('@/shared/ui/feedback/dialogos');

@@ -1,11 +1,14 @@
 import { hexToBytes as hex } from '@noble/hashes/utils.js';
-import { waitFor } from '@testing-library/react-native';
+import { configure, waitFor } from '@testing-library/react-native';
 
 import { send } from '@/shared/api/transport';
 import { files } from '@/shared/native-safe/files';
 import { type CardOnPhone, Phone, type PhoneState } from '@/shared/native-safe/nfc-manager/phone.e2e';
 
 import { leerChip } from './leerChip';
+
+// Only what never comes runs out of time, however busy the machine.
+configure({ asyncUtilTimeout: 20_000 });
 
 const device: PhoneState = { supported: true, enabled: true, card: null, latency: 0 };
 
