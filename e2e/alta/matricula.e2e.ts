@@ -154,3 +154,17 @@ test('documents that cannot be prepared stay pending, and their link goes by Wha
     page.getByText('Ya enviado el 10/03, 10:00. Volver a enviar renueva el enlace 24 h.'),
   ).toBeVisible();
 });
+
+test('a sheet that was seen before its enrolment is read again', async ({ app, page, platform }) => {
+  const lecturas = () => platform.sent('GET', '/mobile/contactos/:id/servicios').length;
+  await luciaHastaResumen(app, page);
+  await app.open('/contacto/501');
+  await expect.poll(lecturas).toBe(1);
+  // Without loading the page anew, which would empty the cache.
+  await page.evaluate(
+    `history.pushState(null, '', '/alta?retomar=1'); dispatchEvent(new PopStateEvent('popstate'))`,
+  );
+  await boton(page, 'Abrir matrícula').click();
+  await boton(page, 'Terminar (quedan firmas)').click();
+  await expect.poll(lecturas).toBeGreaterThan(1);
+});

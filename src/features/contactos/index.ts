@@ -1,9 +1,11 @@
 export { useCentrosPerfil } from './hooks/useCentrosPerfil';
 export { useContactosSync } from './cola/cola';
 export { useContactoCreate } from './hooks/useContactoCreate';
-export { MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
+export { invalidarContactos, MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
+export { refrescarFicha } from './queriesFicha';
 export { nombreCentro } from './rules/centros';
 export { type DatosBusqueda, prefillDesdeBusqueda } from './rules/prefillDesdeBusqueda';
+export { sinVacios } from './rules/sinVacios';
 export { tipoDocumento } from './rules/tipoDocumento';
 export type { ContactoBusqueda } from './services/busqueda';
 export { type Centro, getCentros } from './services/centros';

@@ -21,3 +21,9 @@ export const contar = (cuantos: number, uno: string, varios = `${uno}s`) =>
 
 /** "09:45 · 4821 KLM": the parts that there are, with a dot between them. */
 export const unir = (...partes: (Texto | false)[]) => partes.filter(Boolean).join(' · ');
+
+/** "LM" for Lucía Marín Soto, "?" for nobody. */
+export function iniciales(nombre: Texto): string {
+  const palabras = (nombre ?? '').trim().split(/\s+/).slice(0, 2);
+  return palabras.map((palabra) => palabra.charAt(0).toUpperCase()).join('') || '?';
+}

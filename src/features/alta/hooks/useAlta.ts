@@ -2,6 +2,7 @@ import { useIsMutating, useMutation } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
+import { invalidarContactos, refrescarFicha } from '@/features/contactos';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
@@ -22,6 +23,12 @@ const FICHA_LISTA: Record<ServicioDeFicha, string> = {
 
 const ahora = useAltaBorradorStore.getState;
 
+/** The wizard ends on this sheet, and often began with a search that did not find it. */
+function fichaCambiada(contactoId: number | null) {
+  invalidarContactos();
+  if (contactoId !== null) refrescarFicha(contactoId);
+}
+
 async function abrirLaDelBorrador(confirmarDuplicado: boolean) {
   const borrador = ahora();
   const { personaId, centroId, permisoId } = borrador;
@@ -35,6 +42,7 @@ async function abrirLaDelBorrador(confirmarDuplicado: boolean) {
     confirmar_duplicado: confirmarDuplicado,
     datos: borrador.datos ?? undefined,
   });
+  fichaCambiada(abierta.id_contacto);
   if (ahora() === borrador)
     borrador.set({ matriculaId: abierta.matricula_id, contactoId: abierta.id_contacto, paso: 'firma' });
 }
@@ -82,6 +90,7 @@ export function useAlta() {
     await escribir(async () => {
       const ficha = { servicio, centro_id: centroId, dni_nie: documento, datos: datos ?? undefined };
       const { id_contacto } = await crearFicha(personaId, ficha);
+      fichaCambiada(id_contacto);
       if (ahora() === borrador) salir(id_contacto, FICHA_LISTA[servicio]);
     }).catch(falloFicha);
   }

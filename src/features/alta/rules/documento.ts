@@ -1,4 +1,4 @@
-import { prefillDesdeBusqueda, tipoDocumento } from '@/features/contactos';
+import { prefillDesdeBusqueda, sinVacios, tipoDocumento } from '@/features/contactos';
 import { type DocumentoLeido, normalizeDocumento, validateDocumento } from '@/features/identity-scan';
 
 import type { PersonaNueva } from '../services/personas';
@@ -7,9 +7,6 @@ import type { DatosFicha, OrigenPersona } from '../types';
 export const DOCUMENTO_VACIO: DocumentoLeido = { tipo: 'DNI', numero: '', nombre: '', apellido1: '' };
 
 const sinBlancos = (texto = '') => texto.replace(/\s/g, '');
-const conValor = ([, valor]: [string, unknown]) => valor !== undefined && valor !== null && valor !== '';
-const soloConValor = <Campos extends object>(campos: Campos) =>
-  Object.fromEntries(Object.entries(campos).filter(conValor)) as Partial<Campos>;
 
 /** The form drops a field that is emptied, the number too. */
 export const numeroDe = (data: DocumentoLeido) => normalizeDocumento(data.numero ?? '');
@@ -60,7 +57,7 @@ export function errorDeNumero({ dni_nie, tipo_documento }: PersonaNueva): string
 }
 
 export const datosFichaDesdeDocumento = (data: DocumentoLeido): DatosFicha =>
-  soloConValor({
+  sinVacios({
     domicilio: data.direccion?.trim(),
     localidad: data.localidad?.trim(),
     provincia: data.provincia?.trim(),
@@ -73,8 +70,8 @@ export const datosFichaDesdeDocumento = (data: DocumentoLeido): DatosFicha =>
 /** What `base` has filled in stays; its empty fields take what `nuevo` brings. */
 export const rellenarVacios = <Campos extends object>(base: Campos, nuevo: Partial<Campos>): Campos => ({
   ...base,
-  ...soloConValor(nuevo),
-  ...soloConValor(base),
+  ...sinVacios(nuevo),
+  ...sinVacios(base),
 });
 
 export function inicialDesdeBusqueda(q: string | undefined): { data: DocumentoLeido; telefono: string } {

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { unir } from '@/shared/format/texto';
+import { iniciales, unir } from '@/shared/format/texto';
 import { fechaHoraCortaMadrid } from '@/shared/format/zonas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
@@ -14,7 +14,6 @@ import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { radius, signal, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 import type { useFirmaWhatsapp } from '../../hooks/useFirmaWhatsapp';
-import { iniciales } from '../../rules/iniciales';
 
 /** The message with the link as it would be sent, and to which phone. */
 export function VentanaWhatsapp({

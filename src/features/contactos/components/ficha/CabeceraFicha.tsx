@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { iniciales } from '@/shared/format/texto';
 import { ImagenPrivada } from '@/shared/ui/basics/ImagenPrivada';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
 import { fontSize, radius, space } from '@/shared/ui/theme/tokens';
 
-import { colorEstado, iniciales } from '../../rules/ficha/datos';
+import { colorEstado } from '../../rules/ficha/datos';
 import { serviciosParaFicha } from '../../rules/ficha/servicios';
 import type { FichaContacto, ServicioContacto } from '../../services/contactos';
 import { rutaFoto } from '../../services/documentos';

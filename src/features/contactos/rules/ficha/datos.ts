@@ -14,11 +14,6 @@ export const colorEstado = (estado: string) => enTabla(COLOR_ESTADO, estado) ?? 
 
 export const textoSexo = (sexo: Texto) => enTabla({ M: 'Masculino', F: 'Femenino' }, sexo);
 
-export function iniciales(nombre: Texto): string {
-  const palabras = (nombre ?? '').trim().split(/\s+/).slice(0, 2);
-  return palabras.map((palabra) => palabra.charAt(0).toUpperCase()).join('') || '?';
-}
-
 /** The day of a date that may carry a time; a text that is no date stays as it is. */
 export function formatFecha(fecha: string): string {
   const [dia = ''] = fecha.split('T');
