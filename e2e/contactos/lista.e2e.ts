@@ -53,3 +53,21 @@ test('on a tablet the sheet stands beside the list', async ({ app, page }) => {
   await expect(page.getByText('rafael.dominguez@correo.test')).toBeVisible();
   await expect(page).toHaveURL(/\/contactos$/);
 });
+
+test('answers that hold nothing but ids leave no blank row', async ({ app, page, platform }) => {
+  const responder = (path: string, body: object) => platform.fault({ path, answer: { status: 200, body } });
+  responder('/mobile/contactos/recientes', { contacts: [{ id_contacto: '501' }] });
+  responder('/mobile/contactos/501', {});
+  responder('/mobile/centros', {
+    centros: [{ id_centro: 1 }, { id_centro: 2, nombre_comercial: 'Faro Sur' }],
+  });
+  await app.prepare(OFICINA);
+  await app.open('/contactos');
+  await fila(page, 'Sin nombre').click();
+  await expect(page.getByRole('heading', { name: 'Sin nombre' })).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Nuevo contacto' }).click();
+  await page.getByRole('button', { name: 'Autoescuela' }).click();
+  await expect(fila(page, 'Centro 1')).toBeVisible();
+  await expect(fila(page, 'Faro Sur')).toBeVisible();
+});

@@ -32,7 +32,7 @@ export function CabeceraFicha({ id, ficha, servicios }: CabeceraFichaProps) {
       />
       <View style={styles.textos}>
         <Text variant="headline" accessibilityRole="header" numberOfLines={2}>
-          {nombre_completo}
+          {nombre_completo || 'Sin nombre'}
         </Text>
         <View style={styles.insignias}>
           {estado ? (

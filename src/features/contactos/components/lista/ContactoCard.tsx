@@ -32,7 +32,7 @@ export function ContactoCard({ contacto, selected, onPress }: ContactoCardProps)
       <Icono name="user" size={20} color={selected ? accent : slate[500]} />
       <View style={styles.textos}>
         <Text strong numberOfLines={1}>
-          {nombre_completo}
+          {nombre_completo || 'Sin nombre'}
         </Text>
         {datos || vertical ? (
           <View style={styles.linea}>

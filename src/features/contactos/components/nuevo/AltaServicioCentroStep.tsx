@@ -12,6 +12,7 @@ import { Vacio } from '@/shared/ui/states/Vacio';
 import { accent, space } from '@/shared/ui/theme/tokens';
 
 import { useCentros } from '../../queries';
+import { nombreCentro } from '../../rules/centros';
 import type { Eleccion, Servicio } from '../../rules/formulario';
 
 const SERVICIOS = [
@@ -56,15 +57,19 @@ function Centros({ servicio, onDone }: { servicio: Servicio } & Pick<StepProps, 
         centros.length === 0 ? (
           <Vacio icon="map-pin" title="No tienes centros autorizados para este servicio." />
         ) : (
-          centros.map(({ id_centro, nombre, nombre_comercial }) => (
-            <Opcion
-              key={id_centro}
-              icon="map-pin"
-              label={nombre}
-              detalle={servicio === 'formacion' && nombre_comercial !== nombre ? nombre_comercial : null}
-              onPress={() => onDone({ servicio, idCentro: id_centro })}
-            />
-          ))
+          centros.map((centro) => {
+            const { id_centro, nombre_comercial } = centro;
+            const nombre = nombreCentro(centro) || `Centro ${id_centro}`;
+            return (
+              <Opcion
+                key={id_centro}
+                icon="map-pin"
+                label={nombre}
+                detalle={servicio === 'formacion' && nombre_comercial !== nombre ? nombre_comercial : null}
+                onPress={() => onDone({ servicio, idCentro: id_centro })}
+              />
+            );
+          })
         )
       }
     </Carga>
