@@ -53,7 +53,8 @@ test('without coverage a face matches and another is accepted anyway; the roll s
   await boton(page, 'Reintentar').click();
   await disparar(page);
   const pct = /\d+/.exec(await baja.innerText())![0];
-  await boton(page, 'Aceptar igualmente').click();
+  // The save bar lies under this button.
+  await boton(page, 'Aceptar igualmente').dblclick();
   await expect(fila(page, LAURA)).toContainText(`${pct}%`);
   expect(await fotosGuardadas(page)).toEqual({ taken: 3, kept: 0 });
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { enteroDe } from '@/shared/navigation/enteroDe';
 import { Button } from '@/shared/ui/basics/Button';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Lista } from '@/shared/ui/screen/Lista';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
@@ -51,48 +52,56 @@ function PasarLista(ids: IdsSesion) {
   const [verificando, setVerificando] = useState<AlumnoSesion | null>(null);
 
   const barra = (
-    <Button size="lg" icon="save" loading={guardando} onPress={guardar}>
-      Guardar asistencia
-    </Button>
+    <View>
+      <Button size="lg" icon="save" loading={guardando} onPress={guardar}>
+        Guardar asistencia
+      </Button>
+      {/* It comes up under the finger that marked the lowest row. */}
+      <SegundoToque />
+    </View>
   );
 
   return (
-    <Pantalla scroll={false} footer={isDirty ? barra : null}>
-      <Carga query={query} error={{ icon: 'alert-circle', title: 'Error al cargar la sesion' }}>
-        {({ sesion }) => (
-          <>
-            <View style={styles.cabecera}>
-              {sesion ? <CabeceraLista sesion={sesion} students={students} /> : null}
-              <OfflineBanner />
-              {isDownloading ? <DescargaFotos /> : null}
-            </View>
-            <Lista
-              data={students}
-              keyExtractor={({ id_inscripcion }) => String(id_inscripcion)}
-              // Saved rows move to the top; the list must not follow the one that stood first.
-              maintainVisibleContentPosition={{ disabled: true }}
-              empty={<Vacio icon="users" title="No hay alumnos inscritos" />}
-              renderItem={({ item }) => (
-                <StudentRow
-                  student={item}
-                  onVerify={() => setVerificando(item)}
-                  onMark={(estado) => updateStudentEstado(item.id_inscripcion, estado)}
-                  onScanDni={() => dni.abrir(item)}
-                  onSign={() => firma.abrir(item)}
-                />
-              )}
-            />
-          </>
-        )}
-      </Carga>
-      <CapaVerificacion
-        alumno={verificando}
-        onVerificado={(id, marca) => updateStudentEstado(id, 'presente', marca)}
-        onClose={() => setVerificando(null)}
-      />
-      <CapaDni {...dni} />
-      <HojaFirmaAlumno {...firma} />
-    </Pantalla>
+    <>
+      <Pantalla scroll={false} footer={isDirty ? barra : null}>
+        <Carga query={query} error={{ icon: 'alert-circle', title: 'Error al cargar la sesion' }}>
+          {({ sesion }) => (
+            <>
+              <View style={styles.cabecera}>
+                {sesion ? <CabeceraLista sesion={sesion} students={students} /> : null}
+                <OfflineBanner />
+                {isDownloading ? <DescargaFotos /> : null}
+              </View>
+              <Lista
+                data={students}
+                keyExtractor={({ id_inscripcion }) => String(id_inscripcion)}
+                // Saved rows move to the top; the list must not follow the one that stood first.
+                maintainVisibleContentPosition={{ disabled: true }}
+                empty={<Vacio icon="users" title="No hay alumnos inscritos" />}
+                renderItem={({ item }) => (
+                  <StudentRow
+                    student={item}
+                    onVerify={() => setVerificando(item)}
+                    onMark={(estado) => updateStudentEstado(item.id_inscripcion, estado)}
+                    onScanDni={() => dni.abrir(item)}
+                    onSign={() => firma.abrir(item)}
+                  />
+                )}
+              />
+            </>
+          )}
+        </Carga>
+        <CapaVerificacion
+          alumno={verificando}
+          onVerificado={(id, marca) => updateStudentEstado(id, 'presente', marca)}
+          onClose={() => setVerificando(null)}
+        />
+        <CapaDni {...dni} />
+        <HojaFirmaAlumno {...firma} />
+      </Pantalla>
+      {/* The second tap on a button that closes a layer would mark a student, or save the roll. */}
+      <SegundoToque key={String(!verificando && !dni.alumno && !firma.alumno)} />
+    </>
   );
 }
 
