@@ -1,10 +1,10 @@
 import { unir } from '@/shared/format/texto';
+import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import type { OpcionesAlta } from '../../services/matriculas';
 import { Fallo } from '../Fallo';
-import { Opcion } from '../Opcion';
 import { Paso } from '../Paso';
 
 interface PermisoStepProps {
@@ -32,10 +32,10 @@ export const PermisoStep = ({
       </LineaAviso>
     ) : null}
     {opciones?.permisos.map(({ id, codigo, nombre }) => (
-      <Opcion
+      <FilaPaso
         key={id}
-        titulo={codigo}
-        detalle={nombre}
+        title={codigo}
+        detail={nombre}
         onPress={() => onElegir({ id, nombre: unir(codigo, nombre) })}
       />
     ))}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { type Centro, nombreCentro, useCentrosPerfil } from '@/features/contactos';
+import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
 import type { NombreIcono } from '@/shared/ui/basics/Icono';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -10,17 +11,16 @@ import { useCentrosDeServicio } from '../../queries';
 import { decidirCentro } from '../../rules/decidirCentro';
 import { type EleccionServicio, Servicio } from '../../types';
 import { Fallo } from '../Fallo';
-import { Opcion } from '../Opcion';
 import { Paso } from '../Paso';
 
-const SERVICIOS: Record<Servicio, { icon: NombreIcono; titulo: string; detalle: string }> = {
-  autoescuela: { icon: 'award', titulo: 'Matrícula de autoescuela', detalle: 'Permiso, tarifa y firma' },
-  formacion: { icon: 'book-open', titulo: 'Un curso', detalle: 'Formación, CAP, puntos' },
-  gestoria: { icon: 'briefcase', titulo: 'Un trámite de gestoría', detalle: 'Transferencias y servicios' },
+const SERVICIOS: Record<Servicio, { icon: NombreIcono; title: string; detail: string }> = {
+  autoescuela: { icon: 'award', title: 'Matrícula de autoescuela', detail: 'Permiso, tarifa y firma' },
+  formacion: { icon: 'book-open', title: 'Un curso', detail: 'Formación, CAP, puntos' },
+  gestoria: { icon: 'briefcase', title: 'Un trámite de gestoría', detail: 'Transferencias y servicios' },
   contacto: {
     icon: 'user-plus',
-    titulo: 'Solo crear el contacto',
-    detalle: 'Profesor, proveedor… sin servicio',
+    title: 'Solo crear el contacto',
+    detail: 'Profesor, proveedor… sin servicio',
   },
 };
 
@@ -61,13 +61,13 @@ export function ServicioCentroStep({ persona, creando, onElegir, onAtras }: Serv
           salida={{ disabled: creando, onPress: onAtras }}
         >
           {Servicio.options.map((uno) => (
-            <Opcion key={uno} {...SERVICIOS[uno]} disabled={creando} onPress={() => setServicio(uno)} />
+            <FilaPaso key={uno} {...SERVICIOS[uno]} disabled={creando} onPress={() => setServicio(uno)} />
           ))}
         </Paso>
       ) : (
         <Paso
           titulo="¿En qué centro?"
-          subtitulo={SERVICIOS[servicio].titulo}
+          subtitulo={SERVICIOS[servicio].title}
           salida={{ disabled: creando, onPress: () => setServicio(null) }}
         >
           {centros.isLoading || (salto && (creando || fallido !== servicio)) ? (
@@ -82,11 +82,11 @@ export function ServicioCentroStep({ persona, creando, onElegir, onAtras }: Serv
                 <LineaAviso tone="muted">Tu perfil no tiene centros que ofrezcan este servicio.</LineaAviso>
               ) : null}
               {lista.map((centro) => (
-                <Opcion
+                <FilaPaso
                   key={centro.id_centro}
                   icon="map-pin"
-                  titulo={nombreCentro(centro)}
-                  detalle={centro === propuesto ? 'Trabajando aquí' : undefined}
+                  title={nombreCentro(centro)}
+                  detail={centro === propuesto ? 'Trabajando aquí' : undefined}
                   disabled={creando}
                   loading={creando && tocado === centro.id_centro}
                   onPress={() => {

@@ -1,4 +1,5 @@
 import { AlumnoDataForm, MidniQrScanner, NfcReader } from '@/features/identity-scan';
+import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { ALaVista } from '@/shared/ui/screen/Desplazable';
@@ -10,7 +11,6 @@ import { datosFichaDesdeDocumento, numeroDe } from '../../rules/documento';
 import { soloTelefono, vistaDe } from '../../rules/pasoPersona';
 import type { FichaEnAlcance } from '../../services/personas';
 import type { PersonaElegida } from '../../types';
-import { Opcion } from '../Opcion';
 import { Paso } from '../Paso';
 import { Comprobando } from './Comprobando';
 import { FichasHalladas } from './FichasHalladas';
@@ -81,25 +81,25 @@ export function PersonaStep({ q, onDone, onCancel }: PersonaStepProps) {
           subtitulo="Lee su documento o teclea los datos."
           salida={{ texto: 'Cancelar', onPress: onCancel }}
         >
-          <Opcion
+          <FilaPaso
             icon="wifi"
-            titulo="Leer el DNI (NFC)"
-            detalle="Acerca el DNI al móvil"
+            title="Leer el DNI (NFC)"
+            detail="Acerca el DNI al móvil"
             onPress={ir('nfc')}
           />
-          <Opcion
+          <FilaPaso
             icon="camera"
-            titulo="Foto del documento"
-            detalle="DNI, NIE o pasaporte"
+            title="Foto del documento"
+            detail="DNI, NIE o pasaporte"
             onPress={() => void porFoto()}
           />
-          <Opcion
+          <FilaPaso
             icon="maximize"
-            titulo="App MiDNI (QR)"
-            detalle="Escanea el QR de su móvil"
+            title="App MiDNI (QR)"
+            detail="Escanea el QR de su móvil"
             onPress={ir('qr')}
           />
-          <Opcion icon="edit-3" titulo="Teclear los datos" detalle="Sin documento a mano" onPress={teclear} />
+          <FilaPaso icon="edit-3" title="Teclear los datos" detail="Sin documento a mano" onPress={teclear} />
         </Paso>
       ) : fase === 'nfc' ? (
         <NfcReader onScanComplete={(resultado) => leido('nfc', resultado)} onCancel={ir('metodo')} />

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
-import { Fila } from '@/shared/ui/basics/Fila';
-import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
+import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
+import type { NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
 import { Vacio } from '@/shared/ui/states/Vacio';
-import { accent, space } from '@/shared/ui/theme/tokens';
+import { space } from '@/shared/ui/theme/tokens';
 
 import { useCentros } from '../../queries';
 import { nombreCentro } from '../../rules/centros';
@@ -20,23 +20,6 @@ const SERVICIOS = [
   { servicio: 'formacion', label: 'Formación', icon: 'book-open' },
   { servicio: 'gestoria', label: 'Gestoría', icon: 'briefcase' },
 ] satisfies { servicio: Servicio; label: string; icon: NombreIcono }[];
-
-interface OpcionProps {
-  icon: NombreIcono;
-  label: string;
-  detalle?: string | null;
-  onPress: () => void;
-}
-
-const Opcion = ({ icon, label, detalle, onPress }: OpcionProps) => (
-  <Fila onPress={onPress} style={styles.opcion}>
-    <Icono name={icon} size={22} color={accent} />
-    <View style={styles.textos}>
-      <Text variant="headline">{label}</Text>
-      {detalle ? <Text tone="muted">{detalle}</Text> : null}
-    </View>
-  </Fila>
-);
 
 interface StepProps {
   onDone: (eleccion: Eleccion) => void;
@@ -61,11 +44,11 @@ function Centros({ servicio, onDone }: { servicio: Servicio } & Pick<StepProps, 
             const { id_centro, nombre_comercial } = centro;
             const nombre = nombreCentro(centro) || `Centro ${id_centro}`;
             return (
-              <Opcion
+              <FilaPaso
                 key={id_centro}
                 icon="map-pin"
-                label={nombre}
-                detalle={servicio === 'formacion' && nombre_comercial !== nombre ? nombre_comercial : null}
+                title={nombre}
+                detail={servicio === 'formacion' && nombre_comercial !== nombre ? nombre_comercial : null}
                 onPress={() => onDone({ servicio, idCentro: id_centro })}
               />
             );
@@ -100,7 +83,7 @@ export function AltaServicioCentroStep({ onDone, onCancel }: StepProps) {
             <Text tone="muted">Elige el tipo de servicio del alta.</Text>
           </View>
           {SERVICIOS.map((uno) => (
-            <Opcion key={uno.servicio} icon={uno.icon} label={uno.label} onPress={() => setElegido(uno)} />
+            <FilaPaso key={uno.servicio} icon={uno.icon} title={uno.label} onPress={() => setElegido(uno)} />
           ))}
           {onCancel ? (
             <Button variant="ghost" size="lg" fullWidth onPress={onCancel}>
@@ -118,6 +101,4 @@ const styles = StyleSheet.create({
   paso: { gap: space.m },
   titulo: { gap: space.xs, marginBottom: space.xs },
   atras: { alignSelf: 'flex-start', marginLeft: -space.xs, paddingHorizontal: 0 },
-  opcion: { minHeight: 64, paddingHorizontal: space.l },
-  textos: { flex: 1 },
 });

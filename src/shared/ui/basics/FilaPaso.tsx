@@ -1,31 +1,31 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Fila } from '@/shared/ui/basics/Fila';
-import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
-import { Text } from '@/shared/ui/basics/Text';
-import { useAccent } from '@/shared/ui/theme/Accent';
-import { space } from '@/shared/ui/theme/tokens';
+import { useAccent } from '../theme/Accent';
+import { space } from '../theme/tokens';
+import { Fila } from './Fila';
+import { Icono, type NombreIcono } from './Icono';
+import { Text } from './Text';
 
-interface OpcionProps {
+interface FilaPasoProps {
   icon?: NombreIcono;
-  titulo: string;
-  detalle?: string;
+  title: string;
+  detail?: string | null;
   disabled?: boolean;
   loading?: boolean;
   onPress: () => void;
 }
 
-/** One answer to a step's question. */
-export function Opcion({ icon, titulo, detalle, ...fila }: OpcionProps) {
+/** One answer to the question of a wizard's step. */
+export function FilaPaso({ icon, title, detail, ...fila }: FilaPasoProps) {
   const accent = useAccent();
   return (
     <Fila style={styles.fila} {...fila}>
       {icon ? <Icono name={icon} size={22} color={accent} /> : null}
       <View style={styles.textos}>
-        <Text strong>{titulo}</Text>
-        {detalle ? (
+        <Text strong>{title}</Text>
+        {detail ? (
           <Text variant="caption" tone="muted">
-            {detalle}
+            {detail}
           </Text>
         ) : null}
       </View>
