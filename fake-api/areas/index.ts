@@ -7,6 +7,7 @@ import { asistencia } from './asistencia';
 import { aula } from './aula';
 import { bolsa } from './bolsa';
 import { captura } from './captura';
+import { citas } from './citas';
 import { firmasClases } from './clase/firmas';
 import { inicios } from './clase/inicio';
 import { kmClases } from './clase/km';
@@ -58,4 +59,5 @@ export const areas: Area<any>[] = [
   asistencia,
   cursos,
   inscripciones,
+  citas,
 ];

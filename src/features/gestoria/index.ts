@@ -1,0 +1,2 @@
+export { useCitasSemana } from './hooks/useCitasSemana';
+export type { Cita } from './services/citas';
