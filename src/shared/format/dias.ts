@@ -24,5 +24,7 @@ export const lunesDe = (date: Date) => addDays(startOfDay(date), -((date.getDay(
 /** The first days of the date's week, from Monday. */
 export const diasSemanaDe = (date: Date, count: number) => diasSeguidos(lunesDe(date), count);
 
+export const generarSemana7 = (date: Date) => diasSemanaDe(date, 7);
+
 /** Four weeks of days, the first of them before the date. */
 export const generarRango28 = (date: Date) => diasSeguidos(addDays(date, -7), 28);

@@ -6,8 +6,6 @@ export const paginasPendientes = {
   'alumno/nuevo': 'Nuevo alumno',
   'fichaje-profesor': 'Fichaje',
   'mi-jornada': 'Mi jornada',
-  'gestoria/citas': 'Citas gestoría',
-  'gestoria/cita/[id]': 'Detalle cita',
   'gestoria/tramite-nuevo': 'Nuevo trámite',
   'gestoria/tramite/[id]/captura': 'Captura de trámite',
   kiosko: 'Kiosko',

@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { CitasScreen } from '@/features/gestoria/screens/CitasScreen';
 
-export default function Citas() {
-  return <PaginaPendiente page="gestoria/citas" />;
+export default function CitasRoute() {
+  return <CitasScreen />;
 }

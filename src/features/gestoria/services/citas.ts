@@ -10,7 +10,7 @@ const Cita = v.object({
   /** 09:30 or 09:30:00 */
   hora_inicio: read.textOrNull,
   hora_fin: read.textOrNull,
-  /** One of `ESTADOS_CITA`, or whatever else the platform says. */
+  /** "programada", "confirmada", "completada", "cancelada", "no_show", or whatever else the platform says. */
   estado: read.textOr(''),
   tipo_servicio: read.textOr(''),
   tipo_servicio_otro: read.textOrNull,

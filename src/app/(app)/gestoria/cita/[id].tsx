@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function Cita() {
-  return <PaginaPendiente page="gestoria/cita/[id]" />;
+import { CitaDetalleScreen } from '@/features/gestoria/screens/CitaDetalleScreen';
+
+export default function CitaDetalleRoute() {
+  const { id } = useLocalSearchParams<{ id?: string }>();
+  return <CitaDetalleScreen key={id} id={Number(id)} />;
 }

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { sameYMD } from '@/shared/format/calendario';
 import { Button } from '@/shared/ui/basics/Button';
+import { BarraSemana } from '@/shared/ui/date/BarraSemana';
 import { slate, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 import type { AgendaCargada } from '../../hooks/dia/useAgendaCargada';
 import type { DiaAgenda } from '../../hooks/dia/useDiaAgenda';
 import { etiquetaSemana } from '../../rules/semana';
-import { BarraSemana } from './BarraSemana';
 import { SemanaDias } from './SemanaDias';
 
 /** The way to other days: the week's arrows above a grid, the strip of days above a list. */

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { isoDe, sameYMD } from '@/shared/format/calendario';
 import { addDays, diasSeguidos, lunesDe, startOfDay } from '@/shared/format/dias';
+import { BarraSemana } from '@/shared/ui/date/BarraSemana';
 
 import type { Sentido } from '../../hooks/gestos/usePasarPagina';
 import { diaAlCambiarSemana, tituloSemana } from '../../rules/semana';
-import { BarraSemana } from './BarraSemana';
 import { BotonDia } from './BotonDia';
 import { TiraDeslizable } from './TiraDeslizable';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
-import { Button } from '@/shared/ui/basics/Button';
-import { Text } from '@/shared/ui/basics/Text';
-import { space, tone } from '@/shared/ui/theme/tokens';
+import { BotonIcono } from '../basics/BotonIcono';
+import { Button } from '../basics/Button';
+import { Text } from '../basics/Text';
+import { space, tone } from '../theme/tokens';
 
 /** A button that is off shows half of its colour: three tenths are left. */
 const APAGADA = `${tone.navy}99`;
