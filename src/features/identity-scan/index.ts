@@ -47,6 +47,7 @@ export { CampoCan } from './components/nfc/CampoCan';
 export { DibujoDni } from './components/nfc/DibujoDni';
 export { DibujoTelefono } from './components/nfc/DibujoTelefono';
 export { Giro } from './components/nfc/Giro';
+export { PanelNfc } from './components/nfc/PanelNfc';
 export { useTemporales } from './hooks/useTemporales';
 export { reducir } from './services/archivosDni';
 export { canValido } from './rules/canValido';
