@@ -9,8 +9,8 @@ import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { useDocumentosFirma } from '../../hooks/useDocumentosFirma';
 import { useFirmaWhatsapp } from '../../hooks/useFirmaWhatsapp';
-import { Fallo } from '../Fallo';
-import { Paso } from '../Paso';
+import { Fallo } from '@/shared/ui/states/Fallo';
+import { Paso } from '@/shared/ui/screen/Paso';
 import { DocumentoCard } from './DocumentoCard';
 import { FormularioPadre } from './FormularioPadre';
 import { PaginaFirma, type TurnoFirma } from './PaginaFirma';
@@ -56,18 +56,18 @@ export function FirmaStep({ matriculaId, onTerminar, onCorregir }: FirmaStepProp
   return (
     <>
       <Paso
-        titulo="Matrícula abierta"
-        subtitulo={
+        title="Matrícula abierta"
+        text={
           numeroLibro ? `Nº de libro ${numeroLibro}` : 'El número del libro se asigna al generar el contrato.'
         }
-        accion={
+        action={
           <Button size="lg" onPress={() => onTerminar(pendientes)}>
             {pendientes ? 'Terminar (quedan firmas)' : 'Terminar'}
           </Button>
         }
-        salida={{ texto: '¿Hay que corregir un dato? Abrir la ficha', onPress: onCorregir }}
+        exit={{ text: '¿Hay que corregir un dato? Abrir la ficha', onPress: onCorregir }}
       >
-        <Fallo texto={error} onReintentar={reintentar} />
+        <Fallo text={error} onRetry={reintentar} />
         {documentos?.map((documento, i) => (
           <DocumentoCard key={i} documento={documento} onFirmar={setTurno} />
         ))}

@@ -5,7 +5,7 @@ import { Campo } from '@/shared/ui/forms/Campo';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import type { Padre } from '../../services/firmas';
-import { Paso } from '../Paso';
+import { Paso } from '@/shared/ui/screen/Paso';
 
 interface FormularioPadreProps {
   preparando: boolean;
@@ -20,9 +20,9 @@ export function FormularioPadre({ preparando, error, onContinuar, onMasTarde }: 
   const padre = { nombre: nombre.trim(), dni_nie: documento.trim().toUpperCase() || null };
   return (
     <Paso
-      titulo="Es menor de edad"
-      subtitulo="Firma también su padre, madre o tutor."
-      accion={
+      title="Es menor de edad"
+      text="Firma también su padre, madre o tutor."
+      action={
         <>
           {error ? <LineaAviso tone="danger">{error}</LineaAviso> : null}
           <Button
@@ -35,7 +35,7 @@ export function FormularioPadre({ preparando, error, onContinuar, onMasTarde }: 
           </Button>
         </>
       }
-      salida={{ texto: 'Firmar más tarde', onPress: onMasTarde }}
+      exit={{ text: 'Firmar más tarde', onPress: onMasTarde }}
     >
       <Campo label="Nombre y apellidos" autoCapitalize="words" value={nombre} onChangeText={setNombre} />
       <Campo

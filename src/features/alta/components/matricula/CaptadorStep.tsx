@@ -9,7 +9,7 @@ import { useAccent } from '@/shared/ui/theme/Accent';
 import { radius, slate, space } from '@/shared/ui/theme/tokens';
 
 import type { OpcionesAlta } from '../../services/matriculas';
-import { Paso } from '../Paso';
+import { Paso } from '@/shared/ui/screen/Paso';
 
 interface CaptadorStepProps {
   opciones: OpcionesAlta | undefined;
@@ -34,14 +34,14 @@ export function CaptadorStep({ opciones, centroId, onElegir, onAtras }: Captador
 
   return (
     <Paso
-      titulo="¿Quién lo trajo?"
-      subtitulo="Si vino por otro centro, la tarifa y el reparto siguen su acuerdo."
-      accion={
+      title="¿Quién lo trajo?"
+      text="Si vino por otro centro, la tarifa y el reparto siguen su acuerdo."
+      action={
         <Button size="lg" onPress={() => onElegir(elegido?.id_centro ?? null)}>
           Continuar
         </Button>
       }
-      salida={{ onPress: onAtras }}
+      exit={{ onPress: onAtras }}
     >
       <Chip quiet selected={!elegido} style={styles.alta} onPress={() => elegir(null)}>
         Vino directamente

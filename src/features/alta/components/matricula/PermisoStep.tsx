@@ -4,8 +4,8 @@ import { Cargando } from '@/shared/ui/states/Cargando';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import type { OpcionesAlta } from '../../services/matriculas';
-import { Fallo } from '../Fallo';
-import { Paso } from '../Paso';
+import { Fallo } from '@/shared/ui/states/Fallo';
+import { Paso } from '@/shared/ui/screen/Paso';
 
 interface PermisoStepProps {
   opciones: OpcionesAlta | undefined;
@@ -24,8 +24,8 @@ export const PermisoStep = ({
   onElegir,
   onAtras,
 }: PermisoStepProps) => (
-  <Paso titulo="¿Qué permiso?" salida={{ onPress: onAtras }}>
-    {cargando ? <Cargando /> : <Fallo texto={error} onReintentar={onReintentar} />}
+  <Paso title="¿Qué permiso?" exit={{ onPress: onAtras }}>
+    {cargando ? <Cargando /> : <Fallo text={error} onRetry={onReintentar} />}
     {!error && opciones?.permisos.length === 0 ? (
       <LineaAviso tone="muted">
         Este centro no tiene tarifa para ningún permiso. Revísalo en la web.

@@ -9,8 +9,8 @@ import { Cargando } from '@/shared/ui/states/Cargando';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import type { PreviaMatricula } from '../../services/matriculas';
-import { Fallo } from '../Fallo';
-import { Paso } from '../Paso';
+import { Fallo } from '@/shared/ui/states/Fallo';
+import { Paso } from '@/shared/ui/screen/Paso';
 
 interface ResumenStepProps {
   persona: string | null;
@@ -39,8 +39,8 @@ export function ResumenStep({
 }: ResumenStepProps) {
   return (
     <Paso
-      titulo="Resumen"
-      accion={
+      title="Resumen"
+      action={
         <>
           {previa ? (
             <FilaDato
@@ -57,7 +57,7 @@ export function ResumenStep({
           </Button>
         </>
       }
-      salida={{ disabled: abriendo, onPress: onAtras }}
+      exit={{ disabled: abriendo, onPress: onAtras }}
     >
       <View>
         <FilaDato label="Alumno" value={nombres.persona} strong />
@@ -67,7 +67,7 @@ export function ResumenStep({
         <FilaDato label="Tarifa" value={previa?.tarifaGrupo} divider />
       </View>
       <TituloSeccion>Conceptos de alta</TituloSeccion>
-      {cargando ? <Cargando /> : <Fallo texto={error} onReintentar={onReintentar} />}
+      {cargando ? <Cargando /> : <Fallo text={error} onRetry={onReintentar} />}
       {previa ? <Conceptos {...previa} /> : null}
       <Text variant="caption" tone="muted">
         El cobro se hace después, desde la ficha o la web.

@@ -10,8 +10,8 @@ import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { useCentrosDeServicio } from '../../queries';
 import { decidirCentro } from '../../rules/decidirCentro';
 import { type EleccionServicio, Servicio } from '../../types';
-import { Fallo } from '../Fallo';
-import { Paso } from '../Paso';
+import { Fallo } from '@/shared/ui/states/Fallo';
+import { Paso } from '@/shared/ui/screen/Paso';
 
 const SERVICIOS: Record<Servicio, { icon: NombreIcono; title: string; detail: string }> = {
   autoescuela: { icon: 'award', title: 'Matrícula de autoescuela', detail: 'Permiso, tarifa y firma' },
@@ -55,29 +55,22 @@ export function ServicioCentroStep({ persona, creando, onElegir, onAtras }: Serv
   return (
     <>
       {servicio === null ? (
-        <Paso
-          titulo="¿Qué viene a hacer?"
-          subtitulo={persona}
-          salida={{ disabled: creando, onPress: onAtras }}
-        >
+        <Paso title="¿Qué viene a hacer?" text={persona} exit={{ disabled: creando, onPress: onAtras }}>
           {Servicio.options.map((uno) => (
             <FilaPaso key={uno} {...SERVICIOS[uno]} disabled={creando} onPress={() => setServicio(uno)} />
           ))}
         </Paso>
       ) : (
         <Paso
-          titulo="¿En qué centro?"
-          subtitulo={SERVICIOS[servicio].title}
-          salida={{ disabled: creando, onPress: () => setServicio(null) }}
+          title="¿En qué centro?"
+          text={SERVICIOS[servicio].title}
+          exit={{ disabled: creando, onPress: () => setServicio(null) }}
         >
           {centros.isLoading || (salto && (creando || fallido !== servicio)) ? (
             <Cargando />
           ) : (
             <>
-              <Fallo
-                texto={centros.error && 'No se pudieron cargar los centros.'}
-                onReintentar={centros.refetch}
-              />
+              <Fallo text={centros.error && 'No se pudieron cargar los centros.'} onRetry={centros.refetch} />
               {centros.isSuccess && lista.length === 0 ? (
                 <LineaAviso tone="muted">Tu perfil no tiene centros que ofrezcan este servicio.</LineaAviso>
               ) : null}

@@ -11,7 +11,7 @@ import { datosFichaDesdeDocumento, numeroDe } from '../../rules/documento';
 import { soloTelefono, vistaDe } from '../../rules/pasoPersona';
 import type { FichaEnAlcance } from '../../services/personas';
 import type { PersonaElegida } from '../../types';
-import { Paso } from '../Paso';
+import { Paso } from '@/shared/ui/screen/Paso';
 import { Comprobando } from './Comprobando';
 import { FichasHalladas } from './FichasHalladas';
 
@@ -77,9 +77,9 @@ export function PersonaStep({ q, onDone, onCancel }: PersonaStepProps) {
     <>
       {fase === 'metodo' ? (
         <Paso
-          titulo="¿Quién es?"
-          subtitulo="Lee su documento o teclea los datos."
-          salida={{ texto: 'Cancelar', onPress: onCancel }}
+          title="¿Quién es?"
+          text="Lee su documento o teclea los datos."
+          exit={{ text: 'Cancelar', onPress: onCancel }}
         >
           <FilaPaso
             icon="wifi"
