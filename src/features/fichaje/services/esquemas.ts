@@ -26,20 +26,16 @@ export const Marcas = read.rowsOrNone(
   ),
 );
 
+const Veredicto = v.object({
+  clientUuid: read.textOrNull,
+  status: read.text,
+  tipoEfectivo: read.orNull(Tipo),
+  error: read.textOrNull,
+});
+
 /** An answer without the list is unreadable, and says nothing of any event. */
 export const Veredictos = v.pipe(
-  v.object({
-    resultados: v.pipe(
-      v.array(v.unknown()),
-      read.rows(
-        v.object({
-          clientUuid: read.textOrNull,
-          status: read.text,
-          tipoEfectivo: read.orNull(Tipo),
-          error: read.textOrNull,
-        }),
-      ),
-    ),
-  }),
-  v.transform(({ resultados }) => resultados),
+  v.object({ resultados: v.array(read.orNull(Veredicto)) }),
+  v.check(({ resultados }) => resultados.length === 0 || resultados.some(Boolean)),
+  v.transform(({ resultados }) => resultados.filter((uno) => uno !== null)),
 );
