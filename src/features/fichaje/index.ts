@@ -11,3 +11,13 @@ export type {
   JornadaKiosko,
   TipoFichaje,
 } from './types';
+
+// What both clocks draw.
+export { CamaraDelDia } from './components/camara/CamaraDelDia';
+export { FichajeOverlay } from './components/FichajeOverlay';
+export { FirmaModal } from './components/FirmaModal';
+export { AlumnosLista } from './components/lista/AlumnosLista';
+export { AlumnosListaModal } from './components/lista/AlumnosListaModal';
+export { useFichar } from './hooks/useFichar';
+export { textoHanFichado, textoPendientes } from './rules/recuento';
+export { type ContenidoOverlay, resultadoFichado } from './rules/resultado';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Ellipse } from 'react-native-svg';
 
 import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
 import { Button } from '@/shared/ui/basics/Button';
 import { Disparador } from '@/shared/ui/camera/Disparador';
+import { GuiaCara } from '@/shared/ui/camera/GuiaCara';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
@@ -60,20 +60,7 @@ export function VerificationCamera({
       <BarraEscaner titulo={studentName} onVolver={onCancel} />
       <View style={styles.visor}>
         <CameraPreview ref={camara} smallPhotos />
-        <View aria-hidden>
-          <Svg width={200} height={260}>
-            <Ellipse
-              cx={100}
-              cy={130}
-              rx={98}
-              ry={128}
-              fill="none"
-              stroke="#fff"
-              strokeWidth={3}
-              strokeDasharray="10 8"
-            />
-          </Svg>
-        </View>
+        <GuiaCara width={200} height={260} />
       </View>
       <View style={[styles.pie, { marginBottom: bottom }]}>
         {resultado ? <BannerVerificacion resultado={resultado} /> : null}

@@ -30,7 +30,7 @@ const device = standIn('camera', {
 });
 
 /** What the app did with the camera, for the journey to look at. A deleted photo can no longer be fetched. */
-const seen = { photos: [] as string[], settingsOpened: 0 };
+const seen = { photos: [] as string[], settingsOpened: 0, lens: '' };
 Object.assign(globalThis, { __KOVRI_CAMERA__: seen });
 
 const useDevice = () => useSyncExternalStore(device.listen, () => device.state);
@@ -58,7 +58,7 @@ export function useCameraPermission(): CameraPermission {
   };
 }
 
-export function CameraPreview({ ref, onReady, onQr }: CameraPreviewProps) {
+export function CameraPreview({ ref, lens = 'back', onReady, onQr }: CameraPreviewProps) {
   const { picture, qr } = useDevice();
   useEffect(() => onReady?.(), [onReady]);
   useEffect(() => {
@@ -71,6 +71,7 @@ export function CameraPreview({ ref, onReady, onQr }: CameraPreviewProps) {
       if (!taken) return null;
       const uri = URL.createObjectURL(await (await fetch(`data:image/jpeg;base64,${taken}`)).blob());
       seen.photos.push(uri);
+      seen.lens = lens;
       return { uri, width: 1600, height: 1200, ...(base64 && { base64: taken }) };
     },
   }));

@@ -49,7 +49,14 @@ async function take(view: CameraView | null, { quality, base64, quiet }: PhotoOp
 /** Or the next smaller size that the phone has. */
 const FIVE_MEGAPIXELS = Platform.OS === 'android' ? '2592x1944' : undefined;
 
-export function CameraPreview({ ref, onReady, onFailure, smallPhotos, onQr }: CameraPreviewProps) {
+export function CameraPreview({
+  ref,
+  lens = 'back',
+  onReady,
+  onFailure,
+  smallPhotos,
+  onQr,
+}: CameraPreviewProps) {
   const view = useRef<CameraView>(null);
   const [open, setOpen] = useState(false);
   // An Android camera that is asked for a photo before it has opened never answers.
@@ -62,7 +69,7 @@ export function CameraPreview({ ref, onReady, onFailure, smallPhotos, onQr }: Ca
     <CameraView
       ref={view}
       style={StyleSheet.absoluteFill}
-      facing="back"
+      facing={lens}
       animateShutter={false}
       pictureSize={smallPhotos ? FIVE_MEGAPIXELS : undefined}
       barcodeScannerSettings={onQr && { barcodeTypes: ['qr'] }}

@@ -67,7 +67,7 @@ async function draw(video: HTMLVideoElement, quality: number) {
   return new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', quality));
 }
 
-export function CameraPreview({ ref, onReady, onFailure, onQr }: CameraPreviewProps) {
+export function CameraPreview({ ref, lens = 'back', onReady, onFailure, onQr }: CameraPreviewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const listeners = useRef({ onReady, onFailure, onQr });
   useEffect(() => {
@@ -94,7 +94,9 @@ export function CameraPreview({ ref, onReady, onFailure, onQr }: CameraPreviewPr
     let stream: MediaStream | undefined;
     let gone = false;
     navigator.mediaDevices
-      .getUserMedia({ video: { facingMode: 'environment', width: { ideal: 1920 } } })
+      .getUserMedia({
+        video: { facingMode: lens === 'front' ? 'user' : 'environment', width: { ideal: 1920 } },
+      })
       .then(
         (opened) => {
           if (gone) return stop(opened);
@@ -108,7 +110,7 @@ export function CameraPreview({ ref, onReady, onFailure, onQr }: CameraPreviewPr
       gone = true;
       if (stream) stop(stream);
     };
-  }, []);
+  }, [lens]);
 
   const wantsQr = Boolean(onQr);
   useEffect(() => {
@@ -130,7 +132,14 @@ export function CameraPreview({ ref, onReady, onFailure, onQr }: CameraPreviewPr
       autoPlay
       playsInline
       muted
-      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' }}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        width: '100%',
+        height: '100%',
+        objectFit: 'cover',
+        transform: lens === 'front' ? 'scaleX(-1)' : undefined,
+      }}
     />
   );
 }

@@ -26,6 +26,8 @@ export interface Camera {
 export interface CameraPreviewProps {
   /** May be empty until `onReady`. */
   ref?: Ref<Camera | null>;
+  /** "front" looks at whoever holds the device: the preview is a mirror, the photos are not. */
+  lens?: 'back' | 'front';
   onReady?: () => void;
   /** The preview could not start. */
   onFailure?: () => void;

@@ -34,6 +34,8 @@ interface HojaProps {
   loading?: boolean;
   /** False where a stray tap beside the sheet would cost what was typed in it. */
   backdropCloses?: boolean;
+  /** Lies over the screen behind it. */
+  backdropColor?: string;
   /** It may reach up to the status bar: for a form that would else be cut off just before its end. */
   tall?: boolean;
 }
@@ -57,6 +59,7 @@ export function Hoja({
   scrollRef,
   loading = false,
   backdropCloses = true,
+  backdropColor = dimmed,
   tall = false,
 }: HojaProps) {
   const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
@@ -72,7 +75,9 @@ export function Hoja({
   return (
     <Capa visible={open} onBack={visible ? close : undefined} label={label}>
       <KeyboardSpace style={styles.screen}>
-        <Animated.View style={[styles.backdrop, { opacity: progress }]} />
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: progress }]}
+        />
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={close}
@@ -126,7 +131,6 @@ export function Hoja({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: dimmed },
   panel: {
     flexShrink: 1,
     alignSelf: 'center',
