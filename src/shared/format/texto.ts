@@ -19,8 +19,11 @@ export function maskDni(dni: Texto): string {
 export const contar = (cuantos: number, uno: string, varios = `${uno}s`) =>
   `${cuantos} ${cuantos === 1 ? uno : varios}`;
 
+/** The parts that there are, with `entre` between them. */
+export const juntar = (entre: string, ...partes: (Texto | false)[]) => partes.filter(Boolean).join(entre);
+
 /** "09:45 · 4821 KLM": the parts that there are, with a dot between them. */
-export const unir = (...partes: (Texto | false)[]) => partes.filter(Boolean).join(' · ');
+export const unir = (...partes: (Texto | false)[]) => juntar(' · ', ...partes);
 
 /** "LM" for Lucía Marín Soto, "?" for nobody. */
 export function iniciales(nombre: Texto): string {

@@ -1,6 +1,6 @@
 import { ENV } from '@/shared/api/env';
-import { type Download, files } from '@/shared/native-safe/files';
-import { useAuthStore } from '@/shared/session/useAuthStore';
+import type { Download } from '@/shared/native-safe/files';
+import { descargarConSesion } from '@/shared/session/descargarConSesion';
 
 import { clavePapelLocal, nombreFicheroPapel } from '../rules/papeles';
 import { fetchPapelesVehiculo, type PapelVehiculo, urlDescargaPapel } from '../services/papeles';
@@ -18,20 +18,8 @@ function motivo(descarga: Download) {
 async function descargar(vehiculoId: number, papel: PapelVehiculo, nombre: string): Promise<PapelLocal> {
   const signal = hastaElCierre();
   const url = urlDescargaPapel(ENV.API_BASE_URL, vehiculoId, papel);
-  function pedir() {
-    const token = useAuthStore.getState().accessToken;
-    return files.download(url, 'documents', nombre, {
-      signal,
-      headers: token ? { Authorization: `Bearer ${token}` } : {},
-    });
-  }
-
-  let descarga = await pedir();
-  if (descarga.status === 'refused' && descarga.httpStatus === 401) {
-    // Only the client renews the session: any call of its own does.
-    await fetchPapelesVehiculo(vehiculoId).catch(() => {});
-    descarga = await pedir();
-  }
+  const renovar = () => fetchPapelesVehiculo(vehiculoId);
+  const descarga = await descargarConSesion(url, 'documents', nombre, { signal, renovar });
   if (descarga.status !== 'done') throw new Error(motivo(descarga));
   if (signal.aborted) {
     await borrarFichero(nombre);

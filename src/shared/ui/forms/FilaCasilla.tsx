@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 
 import { Icono } from '../basics/Icono';
 import { Text } from '../basics/Text';
-import { radius, slate, space, tone } from '../theme/tokens';
+import { radius, signal, slate, space, tone } from '../theme/tokens';
 
 interface FilaCasillaProps extends Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> {
   label: string;
@@ -15,6 +16,10 @@ interface FilaCasillaProps extends Pick<PressableProps, 'accessibilityLabel' | '
   loading?: boolean;
   /** Of the tick and the edge of a ticked row, where green would be out of place. */
   color?: string;
+  /** What was ticked has been carried out: the row says so and is off, without fading. */
+  done?: boolean;
+  /** Further lines below the label. */
+  children?: ReactNode;
 }
 
 /** Something that goes along with an action, or is agreed to, if it is ticked. A setting that acts at once is a `FilaInterruptor`. */
@@ -26,18 +31,26 @@ export const FilaCasilla = ({
   disabled,
   loading,
   color,
+  done,
+  children,
   ...spoken
 }: FilaCasillaProps) => (
   <Pressable
     accessibilityRole="checkbox"
     aria-checked={checked}
-    disabled={disabled || loading}
+    disabled={disabled || loading || done}
     onPress={onToggle}
     {...spoken}
-    style={[styles.row, checked && (color ? { borderColor: color } : styles.checked), disabled && styles.off]}
+    style={[
+      styles.row,
+      checked && (color && !done ? { borderColor: color } : styles.checked),
+      disabled && !done && styles.off,
+    ]}
   >
     {loading ? (
       <ActivityIndicator size="small" color={tone.muted} />
+    ) : done ? (
+      <Icono name="check-circle" color={signal.good} />
     ) : (
       <Icono
         name={checked ? 'check-square' : 'square'}
@@ -51,6 +64,7 @@ export const FilaCasilla = ({
           {help}
         </Text>
       ) : null}
+      {children}
     </View>
   </Pressable>
 );
