@@ -439,3 +439,59 @@ it('sends past a stored entry that cannot be read, and leaves it stored', async 
   await settled();
   expect([sent, disk.entries]).toEqual([['a'], [{ clave: 'newer' }]]);
 });
+
+describe('with a first try', () => {
+  /** Entries that begin alike are one lane. The platform takes a second for "slow", and answers the rest at once. */
+  function startFirst(entries: Entry[], failure?: unknown) {
+    const tries: string[] = [];
+    const started = start(
+      { entries },
+      {
+        firstTry: true,
+        lane: ({ key }) => key[0]!,
+        judge: (error, _entry, first) =>
+          first && (error as ApiError).status === 429 ? { type: 'refused', error } : undefined,
+        async send({ key }, first) {
+          tries.push(first ? `${key}!` : key);
+          if (key === 'slow') await new Promise((resolve) => setTimeout(resolve, 1_000));
+          if (failure) throw failure;
+          return 'fine';
+        },
+      },
+    );
+    return { ...started, tries };
+  }
+
+  it.each([
+    ['an answer', undefined, 'sent', 'a!'],
+    ['what only a first try takes for a refusal', answered(429), 'refused', 'a!'],
+    ['no answer', NO_ANSWER, 'waiting', 'a! a'],
+  ])('after %s: the outcome, and the tries', async (_what, failure, outcome, expected) => {
+    const { queue, tries } = startFirst([], failure);
+    expect((await queue.submit(entry('a'))).type).toBe(outcome);
+    await jest.advanceTimersByTimeAsync(5_000);
+    expect(tries.join(' ')).toBe(expected);
+  });
+
+  it('goes out beside a running pass, but never before another of its lane', async () => {
+    const { queue, tries } = startFirst([entry('slow')]);
+    await settled();
+    const outcomes = [await queue.submit(entry('a')), await queue.submit(entry('second'))];
+    expect([outcomes.map(({ type }) => type), tries]).toEqual([
+      ['sent', 'waiting'],
+      ['slow', 'a!'],
+    ]);
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(tries).toEqual(['slow', 'a!', 'second']);
+  });
+
+  it('is left alone by a pass, and holds up its lane until it is answered', async () => {
+    const { queue, tries, left } = startFirst([]);
+    void queue.submit(entry('slow'));
+    void queue.submit(entry('second'));
+    await jest.advanceTimersByTimeAsync(999);
+    expect([tries, left()]).toEqual([['slow!'], 'slow second']);
+    await jest.advanceTimersByTimeAsync(10);
+    expect([tries, left()]).toEqual([['slow!', 'second'], '']);
+  });
+});

@@ -65,6 +65,22 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     if ((await (running ?? true)) && isAwaited()) await flush();
   }
 
+  async function submitFirst(given: Entry) {
+    const { lane = id } = config;
+    const entry = owner.stamp(given);
+    const isAhead = (one: Entry) => id(one) !== id(entry) && lane(one) === lane(entry) && queue.toSend(one);
+    await stored.restored().catch(() => {});
+    if (entries().some(isAhead)) return handIn(queue, entry, 'saved', passOver);
+    queue.onFirstTry.add(id(entry));
+    try {
+      return await handIn(queue, entry, 'tried', async () => void (await runPass(queue, entry)));
+    } finally {
+      queue.onFirstTry.delete(id(entry));
+      if (entries().some(queue.toSend) && onlineManager.isOnline())
+        schedule(queue.holds(entry) ? PATIENCE[0] : delay);
+    }
+  }
+
   store.subscribe(() => {
     const added = new Set(entries().filter((entry) => !known.has(id(entry))));
     known = new Set(entries().map(id));
@@ -98,7 +114,8 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
      * the queue, with an `error` when the entry itself was tried; "refused" and "unsaved" have left it and are for the
      * screen to tell.
      */
-    submit: (entry: Entry) => handIn(queue, entry, 'tried', passOver),
+    submit: (entry: Entry) =>
+      config.firstTry ? submitFirst(entry) : handIn(queue, entry, 'tried', passOver),
     /** Adds an entry for a screen that needs no answer: "waiting" as soon as it is saved, else as `submit`. */
     add: (entry: Entry) => handIn(queue, entry, 'saved', passOver),
     remove: (entry: Entry) => queue.replace(entry, null),

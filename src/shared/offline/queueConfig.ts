@@ -28,11 +28,11 @@ type Sending<Entry, Answer> =
        * Sends one entry, always with the same key against duplicates. It may make several requests, one after another:
        * once its owner has left, the next one fails and the entry waits.
        */
-      send(entry: Entry): Promise<Answer>;
+      send(entry: Entry, first: boolean): Promise<Answer>;
     }
   | {
       /** Sends many in one request, and gives their results by id; an entry without one stays. */
-      sendAll(entries: Entry[]): Promise<Map<string, Result<Answer>>>;
+      sendAll(entries: Entry[], first: boolean): Promise<Map<string, Result<Answer>>>;
       /** The most entries of one request. */
       batchSize?: number;
     };
@@ -64,7 +64,7 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     same?(one: NoInfer<Entry>, other: NoInfer<Entry>): boolean;
 
     /** Reads a failure of this queue's own: "already there" counts as sent. Undefined leaves it to `resultOf`. */
-    judge?(error: unknown, entry: Entry): Result<Answer> | undefined;
+    judge?(error: unknown, entry: Entry, first: boolean): Result<Answer> | undefined;
     /** After so many failed attempts, 5 unless told, an entry counts as refused. */
     attempts?: number;
 
@@ -78,6 +78,12 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     due?(entry: Entry): boolean;
     /** Entries of one lane go out in order: while one of them waits, so do those behind it. */
     lane?(entry: Entry): string;
+    /**
+     * For people who stand waiting for the answer: `submit` sends an entry alone and at once, beside any running pass,
+     * and `send`, `sendAll` and `judge` are told that it is the `first` try. Behind another of its lane it gets no such
+     * try, and is "waiting" as soon as it is saved.
+     */
+    firstTry?: boolean;
     /** Ms between a reason to send and the pass, so that a burst of reasons gives one. */
     delay?: number;
     /**

@@ -21,6 +21,8 @@ export function queueParts<State extends { isSyncing: boolean }, Entry extends Q
     entries,
     setEntries,
     refused,
+    /** Ids of entries on their first try: passes leave them alone, and their lanes wait. */
+    onFirstTry: new Set<string>(),
     /** The screens that wait for the result of an entry, by its id. */
     askers: new Map<string, Set<Asker<Answer>>>(),
     holds: (entry: Entry) => entries().some((one) => id(one) === id(entry)),

@@ -5,10 +5,15 @@ import type { Queued, Sent } from './queueConfig';
 import type { QueueParts } from './queueParts';
 import { concernsAll, type Result, resultOf } from './result';
 
-/** Tries every entry that can go out, once. Gives false when it gave up because nothing gets through. */
+/**
+ * Tries every entry that can go out, once, or `only` one for its first try. Gives false when it gave up because nothing
+ * gets through.
+ */
 export async function runPass<State extends { isSyncing: boolean }, Entry extends Queued, Answer>(
   queue: QueueParts<State, Entry, Answer>,
+  only?: Entry,
 ): Promise<boolean> {
+  const first = only !== undefined;
   const { config, owner, entries, replace, refused, askers } = queue;
   const { id, lane = id, attempts = 5 } = config;
   const tried = new Map<string, Result['type']>();
@@ -32,18 +37,20 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
       const isOver = tried.get(id(entry)) === 'sent' || tried.get(id(entry)) === 'refused';
       if (!isOver && !firsts.has(lane(entry)) && queue.toSend(entry)) firsts.set(lane(entry), entry);
     }
-    const open = [...firsts.values()].filter((one) => !tried.has(id(one)) && (config.due?.(one) ?? true));
+    const open = [...firsts.values()]
+      .filter((one) => (only ? id(one) === id(only) : !queue.onFirstTry.has(id(one))))
+      .filter((one) => !tried.has(id(one)) && (config.due?.(one) ?? true));
     const many = 'sendAll' in config && open[0] && !alone.has(id(open[0]));
     return open.slice(0, many ? config.batchSize : 1);
   }
 
   async function send(batch: Entry[]): Promise<Map<string, Result<Answer>>> {
-    if ('sendAll' in config) return config.sendAll(batch);
-    return new Map([[id(batch[0]!), { type: 'sent', answer: await config.send(batch[0]!) }]]);
+    if ('sendAll' in config) return config.sendAll(batch, first);
+    return new Map([[id(batch[0]!), { type: 'sent', answer: await config.send(batch[0]!, first) }]]);
   }
 
   function judge(error: unknown, entry: Entry): Result<Answer> {
-    const own = config.judge?.(error, entry);
+    const own = config.judge?.(error, entry, first);
     if (own) return own;
     const result = resultOf(error);
     // The verdicts on many are in the answer: that it came says nothing of any of them.
@@ -103,7 +110,7 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     if (entries().some((entry) => !before.has(id(entry)))) continue;
     const batch = nextBatch();
     if (batch.length === 0) break;
-    queue.setSyncing(true);
+    if (!first) queue.setSyncing(true);
     const results = await attempt(batch);
     for (const entry of batch) {
       const result = results && (results.get(id(entry)) ?? { type: 'waiting' as const });
