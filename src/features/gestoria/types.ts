@@ -61,8 +61,7 @@ export interface DatosTramite extends DatosVehiculo {
   notas?: string;
 }
 
-/** Its owner is the account and identity that last asked for the save. */
-export interface EstadoGuardado extends Pick<Queued, 'ownerEmail' | 'identidadId'> {
+export interface EstadoGuardado {
   estado: 'borrador' | 'guardando' | 'error' | 'confirmar_duplicados';
   intentos: number;
   ultimoError?: string;
@@ -77,7 +76,8 @@ export interface EstadoGuardado extends Pick<Queued, 'ownerEmail' | 'identidadId
   enviado?: DatosTramite;
 }
 
-export interface BorradorTramite extends DatosTramite {
+/** A draft is the device's, whoever is signed in. Its owner is only that of its save: whoever asked for it last. */
+export interface BorradorTramite extends DatosTramite, Queued {
   clave: string;
   /** The procedure whose pending steps it completes; null for a new one. */
   tramiteId: number | null;

@@ -38,6 +38,11 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     timer = setTimeout(() => void flush(), wait);
   }
 
+  function pause(left: Entry[]) {
+    if (config.pause) return config.pause(left);
+    return onlineManager.isOnline() ? PATIENCE[Math.min(patience++, PATIENCE.length - 1)]! : null;
+  }
+
   async function run() {
     let again = false;
     function trouble(error: unknown) {
@@ -50,8 +55,9 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     const gotThrough = await runPass(queue).catch(trouble);
     running = null;
     queue.setSyncing(false);
-    if ((again || entries().some(queue.toSend)) && onlineManager.isOnline())
-      schedule(PATIENCE[Math.min(patience++, PATIENCE.length - 1)]);
+    const left = entries().filter(queue.toSend);
+    const wait = again || left.length > 0 ? pause(left) : null;
+    if (wait !== null) schedule(wait);
     return gotThrough;
   }
 
@@ -105,6 +111,8 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
 
   return {
     flush,
+    /** For a reason to send that the engine does not know of: a pass after `delay`, in place of the one that was planned. */
+    flushSoon: () => schedule(),
     /** For a new connection: a running pass may still hang on the one before, and is followed by another if it gives up. */
     async flushAnew() {
       if (!(await running)) await flush();

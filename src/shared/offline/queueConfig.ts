@@ -87,6 +87,11 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     /** Ms between a reason to send and the pass, so that a burst of reasons gives one. */
     delay?: number;
     /**
+     * Ms until the next pass when one has left entries behind, with or without coverage, in place of the engine's own
+     * growing pauses. On null they wait for another reason to send.
+     */
+    pause?(left: Entry[]): number | null;
+    /**
      * After a pass that has sent something. `screenTold`: a screen is telling what became of an entry of this pass, sent
      * or not, and a toast would cover its words.
      */

@@ -1,5 +1,6 @@
 import { ArchivoPerdido, type ArchivoSubida } from '@/shared/api/subir';
 import { files } from '@/shared/native-safe/files';
+import { random } from '@/shared/native-safe/random';
 
 import type { PaginaCapturada } from '../types';
 
@@ -19,7 +20,7 @@ export function borrarPaginas(paginas: PaginaCapturada[]) {
  * them. It copies all or none; the scanner's own files stay the caller's.
  */
 export async function guardarPaginas(escaneadas: PaginaCapturada[]): Promise<PaginaCapturada[]> {
-  const copias = escaneadas.map((pagina) => ({ ...pagina, uri: `${CARPETA}/${pagina.name}` }));
+  const copias = escaneadas.map((pagina) => ({ ...pagina, uri: `${CARPETA}/${random.uuid()}.jpg` }));
   try {
     for (const [i, { uri }] of escaneadas.entries()) await files.copy(uri, 'documents', copias[i]!.uri);
     return copias;
