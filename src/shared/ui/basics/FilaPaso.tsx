@@ -8,6 +8,8 @@ import { Text } from './Text';
 
 interface FilaPasoProps {
   icon?: NombreIcono;
+  /** The whole row, spoken; its texts when left out. */
+  label?: string;
   title: string;
   detail?: string | null;
   disabled?: boolean;

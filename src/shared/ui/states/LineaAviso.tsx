@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icono, type NombreIcono } from '../basics/Icono';
 import { Text, type Words } from '../basics/Text';
@@ -19,6 +19,8 @@ interface LineaAvisoProps {
   icon?: NombreIcono;
   color?: string;
   background?: string;
+  /** A spinner stands in place of the icon. */
+  loading?: boolean;
   /** A few bold words above the text. */
   title?: string;
   children: Words;
@@ -36,7 +38,11 @@ export function LineaAviso({ tone = 'info', title, children, right, style, ...ow
       accessibilityLiveRegion="polite"
       style={[styles.line, { backgroundColor: own.background ?? look.background }, style]}
     >
-      <Icono name={own.icon ?? look.icon} size={18} color={color} />
+      {own.loading ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <Icono name={own.icon ?? look.icon} size={18} color={color} />
+      )}
       <View style={styles.texts}>
         {title ? (
           <Text strong style={{ color }}>

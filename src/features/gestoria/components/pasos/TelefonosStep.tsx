@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { Campo } from '@/shared/ui/forms/Campo';
+import { Paso } from '@/shared/ui/screen/Paso';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+import { space } from '@/shared/ui/theme/tokens';
+
+import { telefonoValido } from '../../rules/campos';
+import type { Rol } from '../../types';
+
+interface TelefonosStepProps {
+  roles: Rol[];
+  inicialComprador?: string;
+  inicialVendedor?: string;
+  /** Gets a text, which may be empty, for each of `roles`. */
+  onGuardar: (telefonos: Partial<Record<Rol, string>>) => void;
+}
+
+export function TelefonosStep({
+  roles,
+  inicialComprador = '',
+  inicialVendedor = '',
+  onGuardar,
+}: TelefonosStepProps) {
+  const inicial = { comprador: inicialComprador, vendedor: inicialVendedor };
+  const [textos, setTextos] = useState(inicial);
+  const validos = roles.every((rol) => telefonoValido(textos[rol]));
+  const guardar = () => onGuardar(Object.fromEntries(roles.map((rol) => [rol, textos[rol].trim()])));
+
+  return (
+    <Paso
+      icon="phone"
+      title="Teléfonos de contacto"
+      text="Para avisos del trámite y envío de enlaces de firma. Deja en blanco para saltar."
+      action={
+        <>
+          {validos ? null : (
+            <LineaAviso tone="danger">Revisa el formato: 9 a 15 dígitos (prefijo + opcional).</LineaAviso>
+          )}
+          <Button size="lg" icon="check" disabled={!validos} onPress={guardar}>
+            Continuar
+          </Button>
+        </>
+      }
+    >
+      {roles.map((rol) => (
+        <View key={rol} style={styles.telefono}>
+          <Campo
+            label={`Teléfono ${rol}`}
+            placeholder="600 000 000"
+            keyboardType="phone-pad"
+            maxLength={16}
+            value={textos[rol]}
+            onChangeText={(texto) => setTextos((antes) => ({ ...antes, [rol]: texto }))}
+          />
+          {inicial[rol] ? (
+            <Text variant="caption" tone="success">
+              Pre-rellenado desde los datos capturados
+            </Text>
+          ) : null}
+        </View>
+      ))}
+    </Paso>
+  );
+}
+
+const styles = StyleSheet.create({ telefono: { gap: space.xs } });

@@ -1,0 +1,32 @@
+import { numero } from '@/shared/format/numero';
+import { contar, unir } from '@/shared/format/texto';
+
+import type { ContactoDuplicado, DatosVehiculo, ParteTramite } from '../types';
+
+const MAX_DUPLICADOS = 5;
+
+/** 3.500 € and 3.500,50 €. */
+export const formatearImporte = (importe: number) => `${numero(importe, 2).replace(/,00$/, '')} €`;
+
+export const nombreParte = ({ nombre, apellidos, dni }: ParteTramite) =>
+  [nombre, apellidos].filter(Boolean).join(' ') || dni || '—';
+
+export const lineaVehiculo = ({ marca, matricula, kilometros, precio }: DatosVehiculo) =>
+  unir(
+    marca,
+    matricula,
+    kilometros !== undefined && `${numero(kilometros)} km`,
+    precio !== undefined && formatearImporte(precio),
+  );
+
+/** What follows the party's name in the question about duplicates. */
+export const textoDuplicados = (duplicados: ContactoDuplicado[]) =>
+  [
+    `se parece a ${contar(duplicados.length, 'contacto que ya existe', 'contactos que ya existen')} (por el teléfono). ¿Continuar igualmente? No se creará un duplicado silencioso: la gestoría lo revisará.`,
+    ...duplicados
+      .slice(0, MAX_DUPLICADOS)
+      .map(
+        ({ nombre_completo, dni_nie }) =>
+          `• ${nombre_completo || 'Sin nombre'}${dni_nie ? ` (${dni_nie})` : ''}`,
+      ),
+  ].join('\n');
