@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { TramiteNuevoScreen } from '@/features/gestoria/screens/TramiteNuevoScreen';
 
-export default function TramiteNuevo() {
-  return <PaginaPendiente page="gestoria/tramite-nuevo" />;
+export default function TramiteNuevoRoute() {
+  return <TramiteNuevoScreen />;
 }

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Cargando } from '@/shared/ui/states/Cargando';
+import { ErrorCarga } from '@/shared/ui/states/ErrorCarga';
+import { gutter } from '@/shared/ui/theme/breakpoints';
+import { columna } from '@/shared/ui/theme/columna';
+import { space, tone } from '@/shared/ui/theme/tokens';
+
+import { useCapturaTramite } from '../hooks/useCapturaTramite';
+import type { PendienteOficina } from '../services/tramites';
+import { CabeceraCaptura } from './CabeceraCaptura';
+import { TramiteGuardadoStep } from './guardado/TramiteGuardadoStep';
+import { PasoActual } from './PasoActual';
+import { PendientesOficina } from './PendientesOficina';
+
+interface CapturaWizardProps {
+  /** None for a new procedure. */
+  tramiteId?: number;
+  pasosPendientes?: readonly string[];
+  /** The office marked the contract as signed on paper. */
+  contratoEnPapel?: boolean;
+  pendientesOficina?: readonly PendienteOficina[];
+  onCerrar: () => void;
+}
+
+/** A procedure's capture, step by step. Everything gathered is in its draft, so it can be left at any moment. */
+export function CapturaWizard({
+  tramiteId,
+  pasosPendientes,
+  contratoEnPapel = false,
+  pendientesOficina = [],
+  onCerrar,
+}: CapturaWizardProps) {
+  const captura = useCapturaTramite({ tramiteId, pasosPendientes });
+  const { borrador, pasoActualId: paso, resultado } = captura;
+
+  if (resultado)
+    return (
+      <>
+        <TramiteGuardadoStep resultado={resultado} onCerrar={onCerrar} />
+        <SegundoToque />
+      </>
+    );
+  if (!captura.listo || !borrador || !paso)
+    return (
+      <Pantalla>
+        {captura.errorLectura ? (
+          <ErrorCarga onRetry={captura.reintentarLectura} />
+        ) : (
+          <Cargando text="Preparando captura…" />
+        )}
+      </Pantalla>
+    );
+
+  // The two phone steps are one page, which keeps what was typed.
+  const pagina = paso.startsWith('telefono_') ? 'telefonos' : paso;
+  return (
+    <View style={styles.marco}>
+      <CabeceraCaptura
+        borrador={borrador}
+        onAtras={captura.retroceder}
+        onResumen={() => captura.irAPaso(borrador.orden.length)}
+      />
+      {borrador.pasoActual === 0 && paso !== 'resumen' && pendientesOficina.length > 0 ? (
+        <View style={styles.oficina}>
+          <PendientesOficina pendientes={pendientesOficina} />
+        </View>
+      ) : null}
+      <View key={pagina} style={styles.marco}>
+        <PasoActual
+          paso={paso}
+          borrador={borrador}
+          captura={captura}
+          contratoEnPapel={contratoEnPapel}
+          pendientesOficina={pendientesOficina}
+        />
+        <SegundoToque />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marco: { flex: 1, backgroundColor: tone.white },
+  oficina: { ...columna, paddingTop: space.m, paddingHorizontal: gutter },
+});
