@@ -106,7 +106,7 @@ const CORS = {
   'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
   'access-control-allow-headers':
     'authorization, content-type, x-app-version, x-runtime-version, x-ota-update, x-app-flavor, x-app-platform, x-device-id, x-device-name, x-aula-token, x-kiosko-token',
-  'access-control-expose-headers': 'retry-after, content-type, content-disposition',
+  'access-control-expose-headers': 'retry-after, content-type, content-disposition, x-contrato-huecos',
   'access-control-max-age': '600',
 };
 

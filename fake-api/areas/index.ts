@@ -26,6 +26,7 @@ import { personal } from './personal';
 import { presencia } from './presencia';
 import { recibos } from './recibos';
 import { sesion } from './sesion';
+import { tramites } from './tramites';
 import { vehiculos } from './vehiculos';
 import { visorPdf } from './visorPdf';
 
@@ -60,4 +61,5 @@ export const areas: Area<any>[] = [
   cursos,
   inscripciones,
   citas,
+  tramites,
 ];
