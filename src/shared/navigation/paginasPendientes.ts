@@ -6,7 +6,6 @@ export const paginasPendientes = {
   'alumno/nuevo': 'Nuevo alumno',
   'fichaje-profesor': 'Fichaje',
   'mi-jornada': 'Mi jornada',
-  'gestoria/tramite/[id]/captura': 'Captura de trámite',
   kiosko: 'Kiosko',
   emparejar: 'Emparejar el kiosko',
 };

@@ -3,6 +3,7 @@ import { pasoFotoDe, ROLES } from '../rules/pasos';
 import type { PendienteOficina } from '../services/tramites';
 import type { BorradorTramite, PasoCaptura, TipoDocumentoTramite } from '../types';
 import { NfcParteStep } from './chip/NfcParteStep';
+import { ContratoStep } from './firma/ContratoStep';
 import { DatosVehiculoStep } from './pasos/DatosVehiculoStep';
 import { DocScanStep } from './pasos/DocScanStep';
 import { ElegirParteStep } from './pasos/ElegirParteStep';
@@ -43,7 +44,7 @@ interface PasoActualProps {
 }
 
 /** Gives a step its values and the engine's operations: no step changes the draft itself. */
-export function PasoActual({ paso, borrador, captura, pendientesOficina }: PasoActualProps) {
+export function PasoActual({ paso, borrador, captura, contratoEnPapel, pendientesOficina }: PasoActualProps) {
   if (paso === 'resumen')
     return (
       <ResumenStep
@@ -112,6 +113,16 @@ export function PasoActual({ paso, borrador, captura, pendientesOficina }: PasoA
           inicial={borrador}
           paginasVehiculo={[...paginasDe('permiso_circulacion'), ...paginasDe('ficha_tecnica')]}
           onGuardar={captura.guardarDatosVehiculo}
+          onSaltar={saltar}
+        />
+      );
+    case 'contrato':
+      return (
+        <ContratoStep
+          soloPapel={contratoEnPapel}
+          partes={borrador}
+          onEscaneado={(paginas) => captura.registrarDocumento('contrato', paginas)}
+          onFirmaWhatsapp={captura.elegirFirmaWhatsapp}
           onSaltar={saltar}
         />
       );

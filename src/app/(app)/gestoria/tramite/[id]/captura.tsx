@@ -1,5 +1,9 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function TramiteCaptura() {
-  return <PaginaPendiente page="gestoria/tramite/[id]/captura" />;
+import { TramiteCapturaScreen } from '@/features/gestoria/screens/TramiteCapturaScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+
+export default function TramiteCapturaRoute() {
+  const { id, pasos = '' } = useLocalSearchParams<{ id: string; pasos?: string | string[] }>();
+  return <TramiteCapturaScreen key={`${id}?${pasos}`} tramiteId={idDeEnlace(id)} pasos={String(pasos)} />;
 }
