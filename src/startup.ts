@@ -17,6 +17,7 @@ import '@/features/recorrido/startup';
 import '@/features/agenda/startup';
 import '@/features/profesor/startup';
 import '@/features/asistencia/startup';
+import '@/features/fichaje/startup';
 
 if (Platform.OS !== 'web')
   requestIdleCallback(async () => {

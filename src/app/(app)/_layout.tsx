@@ -12,6 +12,10 @@ import { ToastHost } from '@/shared/ui/feedback/ToastHost';
 
 // The flushers send what waits on the phone, whichever screen is open. They load once somebody is signed in.
 const EnvioListas = lazyComponent(() => import('@/features/asistencia/screens/EnvioListas'), 'EnvioListas');
+const EnvioFichajes = lazyComponent(
+  () => import('@/features/fichaje/screens/EnvioFichajes'),
+  'EnvioFichajes',
+);
 
 export default function AppLayout() {
   useSessionGuard();
@@ -26,6 +30,7 @@ export default function AppLayout() {
         ))}
       </Stack>
       {signedIn && FLAVOR === 'umbrella' ? <EnvioListas /> : null}
+      {signedIn && (FLAVOR === 'umbrella' || FLAVOR === 'pro') ? <EnvioFichajes /> : null}
       <ToastHost />
     </>
   );

@@ -21,3 +21,7 @@ export { AlumnosListaModal } from './components/lista/AlumnosListaModal';
 export { useFichar } from './hooks/useFichar';
 export { textoHanFichado, textoPendientes } from './rules/recuento';
 export { type ContenidoOverlay, resultadoFichado } from './rules/resultado';
+export { useFichajeSync } from './hooks/useFichajeSync';
+export { useJornadaKiosko } from './hooks/useJornadaKiosko';
+export { useMarcas } from './hooks/useMarcas';
+export { colaKiosko } from './services/colaKiosko';

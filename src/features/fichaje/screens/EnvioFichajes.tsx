@@ -1,0 +1,8 @@
+import { useFichajeSync } from '../hooks/useFichajeSync';
+import { colaProfesor } from '../services/colaProfesor';
+
+/** Draws nothing: it sends the phone's clock events that wait, for a layout that loads it on use. */
+export function EnvioFichajes() {
+  useFichajeSync({ cola: colaProfesor });
+  return null;
+}
