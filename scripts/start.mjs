@@ -76,6 +76,7 @@ if (!built?.ok)
 ready = true;
 
 const { people } = await tsImport('../fake-api/people.ts', import.meta.url);
+const { CODIGO_KIOSKO } = await tsImport('../fake-api/areas/fichaje/demo.ts', import.meta.url);
 const accounts = people().map((person) => `  ${person.email.padEnd(24)} ${person.hint}`);
 console.log(`
 The app:      http://localhost:${web}
@@ -83,6 +84,8 @@ The platform: http://localhost:${platform} (fake-api/switches.ts tells how to ma
 
 Demo accounts (the password is always "kovri"):
 ${accounts.join('\n')}
+
+The kiosk:    http://localhost:${web}/emparejar (device code: ${CODIGO_KIOSKO})
 
 Ctrl+C ends both.
 `);

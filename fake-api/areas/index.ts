@@ -15,6 +15,7 @@ import { recorridos } from './clase/recorridos';
 import { firmasSesiones } from './clase/sesiones';
 import { contactos } from './contactos';
 import { fichaContacto } from './contactos/ficha';
+import { fichaje } from './fichaje';
 import { escuela } from './gestion/escuela';
 import { horas } from './gestion/horas';
 import { inscripciones } from './gestion/inscripciones';
@@ -58,6 +59,7 @@ export const areas: Area<any>[] = [
   personal,
   jornada,
   asistencia,
+  fichaje,
   cursos,
   inscripciones,
   citas,
