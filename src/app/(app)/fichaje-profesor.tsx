@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { ProfesorFichaje } from '@/features/fichaje/screens/ProfesorFichaje';
 
-export default function FichajeProfesor() {
-  return <PaginaPendiente page="fichaje-profesor" />;
+export default function FichajeProfesorRoute() {
+  return <ProfesorFichaje />;
 }

@@ -1,8 +1,29 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 
+import { fetchSesionesHoy } from '@/features/asistencia';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
+import { cursosUnicos } from './rules/turnos';
 import { fetchFotoAlumno } from './services/fotoAlumno';
+import { fetchModoFichaje } from './services/profesor';
+import type { Fase } from './types';
+
+export const useCursosDeHoy = () =>
+  useQuery({
+    queryKey: ['fichaje-profesor', 'sesiones-hoy'],
+    queryFn: fetchSesionesHoy,
+    select: ({ sesiones }) => cursosUnicos(sesiones),
+    staleTime: 120_000,
+  });
+
+/** The phase is part of the key, so that the day is read again when clocking starts and when it ends. */
+export const useDiaDelCurso = (cursoId: number | null, fecha: string, fase: Fase, enabled: boolean) =>
+  useQuery({
+    queryKey: ['fichaje-profesor', 'modo', cursoId ?? 0, fase, fecha],
+    queryFn: cursoId === null ? skipToken : () => fetchModoFichaje(cursoId, fecha),
+    enabled,
+    staleTime: 30_000,
+  });
 
 /** A photo is kept for an hour; one that did not come is asked for again after a minute. */
 export const useFotoAlumno = (inscripcionId: number) =>

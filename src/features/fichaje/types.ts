@@ -1,6 +1,8 @@
 export type TipoFichaje = 'entrada' | 'salida';
 export type ModoFichaje = 'facial' | 'firma';
 export type Modalidad = 'aula' | 'vehiculo';
+/** Of the instructor's clock: choosing course and modality, or clocking. */
+export type Fase = 'setup' | 'fichando';
 
 /** How a student showed who they are. */
 export interface DetalleFichaje {

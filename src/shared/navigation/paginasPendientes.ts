@@ -4,7 +4,6 @@ export const paginasPendientes = {
   panel: 'Panel',
   registro: 'Completa tu registro',
   'alumno/nuevo': 'Nuevo alumno',
-  'fichaje-profesor': 'Fichaje',
   'mi-jornada': 'Mi jornada',
   kiosko: 'Kiosko',
   emparejar: 'Emparejar el kiosko',

@@ -4,6 +4,7 @@ import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { unir } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';
+import { useDeviceClass } from '@/shared/ui/theme/useDeviceClass';
 
 import type { ContenidoOverlay } from '../rules/resultado';
 
@@ -15,17 +16,19 @@ const FONDOS = {
 
 /** A result over the whole screen, to be read from a step away. Touches pass through it. */
 export function FichajeOverlay({ data }: { data: ContenidoOverlay | null }) {
+  // Two lines of a phone would end before they say that a mark still waits, or why it was refused.
+  const lineas = useDeviceClass().deviceClass === 'phone' ? 5 : 2;
   useEffect(() => {
     if (data) AccessibilityInfo.announceForAccessibility(unir(data.titulo, data.subtitulo));
   }, [data]);
   if (!data) return null;
   return (
     <View role="status" style={[styles.capa, { backgroundColor: FONDOS[data.variante] }]}>
-      <Text tone="white" numberOfLines={3} adjustsFontSizeToFit style={styles.titulo}>
+      <Text tone="white" numberOfLines={3} allowFontScaling={false} style={styles.titulo}>
         {data.titulo}
       </Text>
       {data.subtitulo ? (
-        <Text tone="white" numberOfLines={2} adjustsFontSizeToFit style={styles.subtitulo}>
+        <Text tone="white" numberOfLines={lineas} allowFontScaling={false} style={styles.subtitulo}>
           {data.subtitulo}
         </Text>
       ) : null}

@@ -1,6 +1,6 @@
 import { horaEscrita } from '@/shared/format/horas';
 
-import type { EventoFichaje } from '../types';
+import type { EventoFichaje, TipoFichaje } from '../types';
 
 export interface ContenidoOverlay {
   titulo: string;
@@ -9,9 +9,9 @@ export interface ContenidoOverlay {
   variante: 'ok' | 'info' | 'aviso';
 }
 
-interface Desenlace {
+interface Suerte {
   /** What the platform made of the event, when it has said so. */
-  tipo?: EventoFichaje['tipo'] | null;
+  tipo?: TipoFichaje;
   enCola?: boolean;
 }
 
@@ -19,7 +19,7 @@ interface Desenlace {
 export function resultadoFichado(
   nombreDePila: string,
   evento: EventoFichaje,
-  { tipo, enCola }: Desenlace,
+  { tipo, enCola }: Suerte,
 ): ContenidoOverlay {
   const { hora, verificacionPct: pct } = evento;
   const subtitulo = [

@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+
+import type { Platform } from '../../fake-api/platform';
+import { trazar } from '../support/firma';
+import { expect } from '../support/test';
+
+export const FICHAJES = '/mobile/formacion/fichajes';
+export const SERGIO = 'Alonso Prieto, Sergio';
+export const LAURA = 'Benítez Roca, Laura';
+
+export const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const fila = (page: Page, nombre: string) => page.getByRole('button', { name: `${nombre}, ` });
+export const resultado = (page: Page) => page.getByRole('status');
+
+/** Every event that reached the platform, whatever it answered. */
+export const eventos = (platform: Platform) =>
+  platform.sent('POST', FICHAJES).flatMap(({ body }) => body.eventos);
+
+export async function empezar(page: Page, curso = 'CAP Continua', modalidad = 'Aula Formación') {
+  await page.getByRole('radio', { name: curso }).click();
+  await page.getByRole('radio', { name: modalidad }).click();
+  await boton(page, 'Empezar a fichar').click();
+}
+
+/** Taps a name and signs, with the two taps of a hurried finger. */
+export async function firmarComo(page: Page, nombre: string) {
+  await fila(page, nombre).click();
+  await trazar(page);
+  await boton(page, 'Firmar y fichar').dblclick();
+  await expect(page.getByText('Firma para fichar')).toBeHidden();
+}
