@@ -18,6 +18,7 @@ import { fichaContacto } from './contactos/ficha';
 import { fichaje } from './fichaje';
 import { escuela } from './gestion/escuela';
 import { horas } from './gestion/horas';
+import { hoy } from './gestion/hoy';
 import { inscripciones } from './gestion/inscripciones';
 import { identidad } from './identidad';
 import { imagen } from './imagen';
@@ -64,4 +65,5 @@ export const areas: Area<any>[] = [
   inscripciones,
   citas,
   tramites,
+  hoy,
 ];

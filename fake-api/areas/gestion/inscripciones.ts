@@ -50,4 +50,14 @@ export const inscripciones: Area<void> = (on, context) => {
       },
     ),
   );
+
+  on(
+    'GET',
+    '/mobile/formacion/stats',
+    conModulo(context, 'formacion', () => {
+      const activos = context.of(cursos).lista.filter(({ estado }) => !['Finalizado', 'Cancelado'].includes(estado));
+      const alumnos = lista.filter(({ id_curso }) => activos.some((curso) => curso.id_curso === id_curso));
+      return ok({ alumnos_activos: alumnos.length, cursos_activos: activos.length });
+    }),
+  );
 };

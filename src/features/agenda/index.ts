@@ -13,7 +13,6 @@ export {
   fetchMatriculasAlumno,
   type HistoricoClasesAlumno,
 } from './services/alumnos';
-export { useTodayKey } from './hooks/useTodayKey';
 export { useSetVistaAgenda, useVistaAgenda } from './hooks/useVistaAgenda';
 export {
   AGENDA_KEY,

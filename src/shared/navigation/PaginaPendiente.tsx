@@ -1,5 +1,4 @@
 import { Stack } from 'expo-router';
-import type { PropsWithChildren } from 'react';
 
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
@@ -7,15 +6,11 @@ import { Mensaje } from '@/shared/ui/states/Mensaje';
 import { paginasPendientes } from './paginasPendientes';
 
 /** Stands where a screen is still to come. */
-export function PaginaPendiente({
-  page,
-  children,
-}: PropsWithChildren<{ page: keyof typeof paginasPendientes }>) {
+export function PaginaPendiente({ page }: { page: keyof typeof paginasPendientes }) {
   const title = paginasPendientes[page];
   return (
     <Pantalla>
       <Stack.Screen options={{ title }} />
-      {children}
       <Mensaje icon="clock" title={title} text="Esta pantalla llegará pronto." />
     </Pantalla>
   );

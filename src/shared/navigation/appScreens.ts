@@ -35,6 +35,7 @@ export const appScreens: Record<string, Options> = {
   'curso/[id]': titled('Curso'),
   'fichaje-profesor': hidden,
   'mi-jornada': titled('Mi jornada'),
+  'clases-hoy': titled('Clases de hoy'),
   'gestoria/citas': titled('Citas gestoría'),
   'gestoria/cita/[id]': titled('Detalle cita'),
   'gestoria/tramite-nuevo': titled('Nuevo trámite'),

@@ -1,6 +1,5 @@
 /** The screens that wait for their area, by route. Whoever builds one takes it out of this list. */
 export const paginasPendientes = {
-  inicio: 'Resumen',
   panel: 'Panel',
   registro: 'Completa tu registro',
   'alumno/nuevo': 'Nuevo alumno',

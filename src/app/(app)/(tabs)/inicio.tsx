@@ -1,7 +1,5 @@
-import { AltaPendienteCard } from '@/features/alta';
-import { BRAND } from '@/shared/edition/running';
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { ResumenScreen } from '@/features/gestion/screens/ResumenScreen';
 
 export default function Inicio() {
-  return <PaginaPendiente page="inicio">{BRAND === 'tesk' ? <AltaPendienteCard /> : null}</PaginaPendiente>;
+  return <ResumenScreen />;
 }

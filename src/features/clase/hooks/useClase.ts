@@ -1,9 +1,10 @@
 import { notifyManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
-import { useMiAgenda, useTodayKey } from '@/features/agenda';
+import { useMiAgenda } from '@/features/agenda';
 import { dateDe } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { claseEnCache } from '../services/claseEnCache';

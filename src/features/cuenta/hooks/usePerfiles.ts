@@ -1,6 +1,4 @@
-import { type Identidad, useCambiarIdentidad, useMisIdentidades } from '@/features/acceso';
-import { filterIdentities } from '@/shared/edition/identities';
-import { BRAND, FLAVOR } from '@/shared/edition/running';
+import { type Identidad, useCambiarIdentidad, useMisIdentidades, usePerfilesApp } from '@/features/acceso';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 export type Perfiles = ReturnType<typeof usePerfiles>;
@@ -9,11 +7,13 @@ export type Perfiles = ReturnType<typeof usePerfiles>;
 export function usePerfiles() {
   const activo = useAuthStore((state) => state.identidadActiva);
   // Signing out empties the cache below a chip that is still drawn: it has nobody left to ask for.
-  const { data, isError, refetch } = useMisIdentidades(useAuthStore((state) => state.user !== null));
+  const conSesion = useAuthStore((state) => state.user !== null);
+  const ofrecidos = usePerfilesApp(conSesion);
+  const { isError, refetch } = useMisIdentidades(conSesion);
   const cambiar = useCambiarIdentidad();
   return {
     activo,
-    ofrecidos: filterIdentities(data, FLAVOR, BRAND),
+    ofrecidos,
     /** A header stays for long: a list that did not come is asked for again by whoever wants to see it. */
     async recuperar() {
       if (isError) await refetch();

@@ -11,7 +11,7 @@ interface Gestion {
   destino: Href;
 }
 
-interface FilaGestiones {
+export interface FilaGestiones {
   area: Modulo;
   titulo: string;
   gestiones: Gestion[];

@@ -15,4 +15,5 @@ export const consultaCitas = (from: string, to: string) =>
     refetchOnWindowFocus: true,
   });
 
-export const useCitasSemana = (from: Date, to: Date) => useQuery(consultaCitas(isoDe(from), isoDe(to)));
+export const useCitasSemana = (from: Date, to: Date, enabled = true) =>
+  useQuery({ ...consultaCitas(isoDe(from), isoDe(to)), enabled });

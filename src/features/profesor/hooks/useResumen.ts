@@ -1,9 +1,10 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
-import { useAlumnosAsignados, useMiAgenda, useTodayKey } from '@/features/agenda';
+import { useAlumnosAsignados, useMiAgenda } from '@/features/agenda';
 import { useAvisosVehiculos } from '@/features/vehiculos';
 import { dateDe } from '@/shared/format/calendario';
 import { useAhora } from '@/shared/hooks/useAhora';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
 
 import { rangosDe, sinEventosPendientes } from '../rules/resumen';

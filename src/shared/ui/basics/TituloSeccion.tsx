@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { space } from '../theme/tokens';
+import { slate, space } from '../theme/tokens';
+import { Icono, type NombreIcono } from './Icono';
 import { Text, type Words } from './Text';
 
 interface TituloSeccionProps {
   children: Words;
+  icon?: NombreIcono;
   /** At the right end: a count, a small button. */
   right?: ReactNode;
   /** Small, grey and in capitals: over a card that has a title of its own. */
@@ -17,8 +19,9 @@ const TITLE = { variant: 'headline' } as const;
 const CAPITALS = { variant: 'caption', tone: 'muted', strong: true } as const;
 
 /** Names the group of rows or cards below it. */
-export const TituloSeccion = ({ children, right, capitals = false, style }: TituloSeccionProps) => (
-  <View style={[styles.row, style]}>
+export const TituloSeccion = ({ children, icon, right, capitals = false, style }: TituloSeccionProps) => (
+  <View style={[styles.row, icon && styles.close, style]}>
+    {icon ? <Icono name={icon} size={18} color={slate[600]} /> : null}
     <Text
       {...(capitals ? CAPITALS : TITLE)}
       accessibilityRole="header"
@@ -32,6 +35,7 @@ export const TituloSeccion = ({ children, right, capitals = false, style }: Titu
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  close: { gap: space.s },
   title: { flex: 1 },
   capitals: { textTransform: 'uppercase', letterSpacing: 0.4 },
 });

@@ -13,12 +13,18 @@ interface BuscadorProps extends Omit<CajaProps, 'left' | 'right' | 'wrong'> {
   placeholder: string;
   /** The spoken label of the button that empties it. */
   clearLabel?: string;
+  clearHint?: string;
   /** A search is on its way: a spinner takes the place of that button. */
   loading?: boolean;
 }
 
 /** The search field above a list. `useDebounced` holds its text back from the platform while somebody types. */
-export function Buscador({ clearLabel = 'Borrar búsqueda', loading = false, ...props }: BuscadorProps) {
+export function Buscador({
+  clearLabel = 'Borrar búsqueda',
+  clearHint,
+  loading = false,
+  ...props
+}: BuscadorProps) {
   const accent = useAccent();
   return (
     <Caja
@@ -40,6 +46,7 @@ export function Buscador({ clearLabel = 'Borrar búsqueda', loading = false, ...
           <BotonIcono
             icon="x-circle"
             label={clearLabel}
+            accessibilityHint={clearHint}
             color={slate[500]}
             onPress={() => props.onChangeText('')}
           />

@@ -20,7 +20,7 @@ interface HojaProps {
   subtitle?: string;
   /** An "x" beside the title. */
   closeButton?: boolean;
-  /** What the "x" does, for a screen reader. */
+  /** What the "x" or the backdrop does, for a screen reader. */
   closeHint?: string;
   /** Names the sheet for a screen reader when its title is drawn by the content. */
   label?: string;
@@ -38,6 +38,8 @@ interface HojaProps {
   backdropColor?: string;
   /** It may reach up to the status bar: for a form that would else be cut off just before its end. */
   tall?: boolean;
+  /** It leaves a quarter of the screen in sight: for a choice about what stands behind it. */
+  low?: boolean;
 }
 
 /**
@@ -61,12 +63,13 @@ export function Hoja({
   backdropCloses = true,
   backdropColor = dimmed,
   tall = false,
+  low = false,
 }: HojaProps) {
   const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const scrollEnabled = useScrollLibre();
-  const maxHeight = tall ? height - top - space.s : Math.min(height * 0.9, height - top);
+  const maxHeight = tall ? height - top - space.s : Math.min(height * (low ? 0.75 : 0.9), height - top);
 
   function close() {
     if (!loading) onClose();
@@ -84,7 +87,7 @@ export function Hoja({
           disabled={!visible || !backdropCloses}
           {...(closeButton || !backdropCloses
             ? { 'aria-hidden': true, tabIndex: -1 }
-            : { role: 'button', 'aria-label': 'Cerrar' })}
+            : { role: 'button', 'aria-label': 'Cerrar', accessibilityHint: closeHint })}
         />
         <Animated.View
           onLayout={onLayout}

@@ -3,8 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import { dateDe, isoDe } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
-
-import { useTodayKey } from '../useTodayKey';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 
 /** Another screen asks for a day by the route's `dia`; a new `t` makes it a new request. */
 interface Peticion {

@@ -9,12 +9,15 @@ interface FilaConDiscoProps {
   /** What the disc holds, and its colour. */
   sign: ReactNode;
   background: string;
+  /** The whole card, spoken, and what a tap does. */
+  label?: string;
+  hint?: string;
   disabled?: boolean;
   onPress?: () => void;
   children: ReactNode;
 }
 
-/** The card of an instructor or a vehicle: a disc, some lines and a chevron. */
+/** A card that leads somewhere: a disc, some lines and a chevron. */
 export const FilaConDisco = ({ sign, background, children, ...press }: FilaConDiscoProps) => (
   <CardPulsable {...press} style={styles.row}>
     <View aria-hidden style={[styles.disc, { backgroundColor: background }]}>
