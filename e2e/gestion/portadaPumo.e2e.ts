@@ -4,13 +4,24 @@ import { actualizar, boton, OFICINA, texto } from './pasos';
 
 const CITAS = '/mobile/gestoria/citas';
 
-test('the home shows the day and the counters, and the next morning that day', async ({ app, page, platform }) => {
+test('the home shows the day and the counters, and the next morning that day', async ({
+  app,
+  page,
+  platform,
+}) => {
   await app.prepare(OFICINA);
   await app.open();
   await expect(texto(page, 'Hola, Marta')).toBeVisible();
   await expect(boton(page, 'Mi jornada, fichar entrada o salida')).toBeVisible();
   await expect(boton(page, /^\d\d:\d\d/)).toHaveText([/09:30Julián/, /12:30Talleres/, /17:00Carmen/]);
-  await expect(boton(page, /^\S+: \d+$/)).toHaveText([/4Alumnos/, /4Cursos/, /2Profesores/, /3Vehículos/, /Personal/, /Recibos/]);
+  await expect(boton(page, /^\S+: \d+$/)).toHaveText([
+    /4Alumnos/,
+    /4Cursos/,
+    /2Profesores/,
+    /3Vehículos/,
+    /Personal/,
+    /Recibos/,
+  ]);
 
   await boton(page, /Julián Pardo/).click();
   await expect(texto(page, 'Confirmada')).toBeVisible();
@@ -24,7 +35,11 @@ test('the home shows the day and the counters, and the next morning that day', a
   expect(platform.sent('GET', CITAS).at(-1)?.query).toEqual({ from: '2026-03-11', to: '2026-03-11' });
 });
 
-test('nothing is shown or asked for that the permissions hide, not even by a pull', async ({ app, page, platform }) => {
+test('nothing is shown or asked for that the permissions hide, not even by a pull', async ({
+  app,
+  page,
+  platform,
+}) => {
   platform.of(sesion).people.find(({ email }) => email === OFICINA.as)!.permisos = ['personal.nominas'];
   platform.fault({ path: '/mobile/recibos', times: 1, answer: { status: 200, body: {} } });
   await app.prepare(OFICINA);

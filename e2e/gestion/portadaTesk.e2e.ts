@@ -12,7 +12,11 @@ const CLASES = /^\d+ clases? hoy · /;
 
 const buscar = (page: Page, q: string) => page.getByLabel('Buscar persona').fill(q);
 
-test('a chosen centre narrows the day and survives a restart; the day leads to its details', async ({ app, page, platform }) => {
+test('a chosen centre narrows the day and survives a restart; the day leads to its details', async ({
+  app,
+  page,
+  platform,
+}) => {
   await app.prepare(TESK);
   await app.open();
   await expect(boton(page, '3 exámenes hoy · 2 circulación · 1 teórico')).toBeVisible();
@@ -23,7 +27,11 @@ test('a chosen centre narrows the day and survives a restart; the day leads to i
 
   await app.open();
   await boton(page, '2 exámenes hoy · circulación').click();
-  expect(platform.sent('GET', HOY).map(({ query }) => query)).toEqual([{}, { centro: '12' }, { centro: '12' }]);
+  expect(platform.sent('GET', HOY).map(({ query }) => query)).toEqual([
+    {},
+    { centro: '12' },
+    { centro: '12' },
+  ]);
   await expect(texto(page, 'Paula Nieto Campos')).toBeVisible();
   await expect(boton(page, /Paula Nieto/)).toHaveCount(0);
   await boton(page, '11:15 Lucía Marín Soto, Examen · circulacion · DGT Cádiz').click();
@@ -43,7 +51,11 @@ test('a chosen centre narrows the day and survives a restart; the day leads to i
   expect(platform.sent('GET', '/mobile/clases/hoy').at(-1)?.query).toEqual({ centro: '12' });
 });
 
-test('a search leads to a person, or to the sign-up once its own answer has found nobody', async ({ app, page, platform }) => {
+test('a search leads to a person, or to the sign-up once its own answer has found nobody', async ({
+  app,
+  page,
+  platform,
+}) => {
   for (let i = 0; i < 10; i++) platform.of(contactos).crear({ nombre_completo: `ANA ZURITA ${i}` });
   await app.prepare(TESK);
   await app.open();
@@ -63,12 +75,15 @@ test('a search leads to a person, or to the sign-up once its own answer has foun
   await expect(page).toHaveURL(/\/contacto\/506$/);
   await page.goBack();
 
+  platform.heal();
   platform.fault({ path: BUSQUEDA, times: 1, answer: { status: 403 } });
   await buscar(page, 'PEÑA & HIJOS');
   await expect(texto(page, 'No se pudo buscar.')).toBeVisible();
   await boton(page, 'Reintentar').click();
   await boton(page, 'Crear contacto').click();
-  await expect(page).toHaveURL(({ pathname, searchParams }) => pathname === '/alta' && searchParams.get('q') === 'PEÑA & HIJOS');
+  await expect(page).toHaveURL(
+    ({ pathname, searchParams }) => pathname === '/alta' && searchParams.get('q') === 'PEÑA & HIJOS',
+  );
 });
 
 test('a start without coverage says so, and fills by itself', async ({ app, page, platform }) => {
@@ -77,7 +92,9 @@ test('a start without coverage says so, and fills by itself', async ({ app, page
   await app.open();
   await buscar(page, 'lucia');
   await expect(texto(page, 'Sin conexión: la búsqueda vuelve cuando haya red.')).toBeVisible();
-  await expect(texto(page, 'Sin conexión: se actualizará al volver la red.')).toBeVisible({ timeout: 15_000 });
+  await expect(texto(page, 'Sin conexión: se actualizará al volver la red.')).toBeVisible({
+    timeout: 15_000,
+  });
 
   await app.restoreNetwork();
   await expect(boton(page, CLASES)).toBeVisible();
@@ -87,7 +104,10 @@ test('a start without coverage says so, and fills by itself', async ({ app, page
 
 test('a pull mends a failed list of centres; exams alone leave no "Hoy"', async ({ app, page, platform }) => {
   platform.fault({ path: '/mobile/centros', times: 1, answer: { status: 403 } });
-  platform.fault({ path: HOY, answer: { status: 200, body: { clases: null, examenes: { items: [{ id: 1 }] } } } });
+  platform.fault({
+    path: HOY,
+    answer: { status: 200, body: { clases: null, examenes: { items: [{ id: 1 }] } } },
+  });
   await app.prepare(TESK);
   await app.open();
   await expect(texto(page, 'No se ha podido cargar. Desliza hacia abajo para reintentar.')).toBeVisible();
@@ -100,7 +120,11 @@ test('a pull mends a failed list of centres; exams alone leave no "Hoy"', async 
   await expect(texto(page, 'Hoy')).toHaveCount(0);
 });
 
-test('another company brings its own home, without what was searched for or what it may not see', async ({ app, page, platform }) => {
+test('another company brings its own home, without what was searched for or what it may not see', async ({
+  app,
+  page,
+  platform,
+}) => {
   const marta = platform.of(sesion).people.find(({ email }) => email === OFICINA.as)!;
   const [suya] = marta.identidades;
   marta.identidades.push(
@@ -123,4 +147,21 @@ test('another company brings its own home, without what was searched for or what
   await expect(boton(page, 'LUCÍA MARÍN SOTO')).toHaveCount(0);
   await boton(page, 'Inscribir en curso').click();
   await expect(page).toHaveURL(/\/inscripciones$/);
+});
+
+test('the home loads neither the sign-up wizard nor card reading', async ({ app, page }) => {
+  const scripts: Promise<string>[] = [];
+  page.on('response', (response) => response.url().includes('.js') && scripts.push(response.text()));
+  const cargados = async () => {
+    const todo = (await Promise.all(scripts)).join('');
+    return ['Teclear los datos', 'XXCHIP'].filter((text) => todo.includes(text));
+  };
+  await app.prepare(TESK);
+  await app.open();
+  await expect(boton(page, CLASES)).toBeVisible();
+  expect(await cargados()).toEqual([]);
+
+  await boton(page, 'Crear contacto').click();
+  await expect(texto(page, '¿Quién es?')).toBeVisible();
+  expect(await cargados()).toContain('Teclear los datos');
 });

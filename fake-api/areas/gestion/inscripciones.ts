@@ -55,7 +55,9 @@ export const inscripciones: Area<void> = (on, context) => {
     'GET',
     '/mobile/formacion/stats',
     conModulo(context, 'formacion', () => {
-      const activos = context.of(cursos).lista.filter(({ estado }) => !['Finalizado', 'Cancelado'].includes(estado));
+      const activos = context
+        .of(cursos)
+        .lista.filter(({ estado }) => !['Finalizado', 'Cancelado'].includes(estado));
       const alumnos = lista.filter(({ id_curso }) => activos.some((curso) => curso.id_curso === id_curso));
       return ok({ alumnos_activos: alumnos.length, cursos_activos: activos.length });
     }),

@@ -11,10 +11,13 @@ export function useCentrosPerfil() {
   const identidadId = useAuthStore(({ identidadActiva }) => identidadActiva?.id ?? 0);
   const guardado = useContextoTrabajoStore(({ porIdentidad }) => porIdentidad[identidadId] ?? null);
   const elegir = useContextoTrabajoStore((contexto) => contexto.elegir);
+  // Signing out empties the cache below a home that is still drawn.
+  const enabled = useAuthStore(({ user }) => user !== null);
   const { data, isError, refetch } = useQuery({
     queryKey: ['inicio', 'centros', identidadId],
     queryFn: () => getCentros(),
     staleTime: 600_000,
+    enabled,
   });
   const centros = data?.centros ?? [];
   const centroId = centroVigente(guardado, centros);

@@ -2,15 +2,32 @@ import { textoContexto } from './contexto';
 import { elementosHoy, lineaClases, lineaExamenes } from './hoy';
 import { primerasCitas, saludo } from './portada';
 
-const cita = (id: number, hora: string | null, tipo_servicio = 'renta') => ({ id, hora, persona: null, tipo_servicio });
-const examen = (id: number, hora: string | null, tipo: string | null = null, centro: string | null = null) => ({
-  id, hora, tipo, centro, alumno: null, contacto_id: null,
+const cita = (id: number, hora: string | null, tipo_servicio = 'renta') => ({
+  id,
+  hora,
+  persona: null,
+  tipo_servicio,
+});
+const examen = (
+  id: number,
+  hora: string | null,
+  tipo: string | null = null,
+  centro: string | null = null,
+) => ({
+  id,
+  hora,
+  tipo,
+  centro,
+  alumno: null,
+  contacto_id: null,
 });
 
 test('the rows of the day go by time, appointments before exams of the same time, those without one last', () => {
   const filas = elementosHoy({
     citas: { items: [cita(1, '', 'otro'), cita(2, '12:00', 'iva_trimestral'), cita(3, '09:00')] },
-    examenes: { items: [examen(4, null), examen(5, '09:00', 'teorico', 'Móstoles'), examen(6, '08:00', null, 'Cádiz')] },
+    examenes: {
+      items: [examen(4, null), examen(5, '09:00', 'teorico', 'Móstoles'), examen(6, '08:00', null, 'Cádiz')],
+    },
   });
   expect(filas.map(({ id, hora, titulo, sub }) => [id, hora, titulo, sub])).toEqual([
     [6, '08:00', 'Alumno sin ficha', 'Examen · Cádiz'],
@@ -37,7 +54,9 @@ test.each([
   [['practico_pista', 'pista', 'practico_pista'], '3 exámenes hoy · pista'],
   [['teorico', 'pista', 'pista', 'pista'], '4 exámenes hoy · 3 pista · 1 teórico'],
   [['cap_de_viajeros', null, 'destreza'], '3 exámenes hoy · 1 cap de viajeros · 1 otros · 1 destreza'],
-])('the exams %j read %j', (tipos, linea) => expect(lineaExamenes(tipos.map((tipo) => ({ tipo })))).toBe(linea));
+])('the exams %j read %j', (tipos, linea) =>
+  expect(lineaExamenes(tipos.map((tipo) => ({ tipo })))).toBe(linea),
+);
 
 test.each([
   [1, 2, null, 'Faro · Todos los centros'],
@@ -66,5 +85,10 @@ test.each([
 
 test('the home lists the four earliest appointments, one without a time first', () => {
   const citas = ['17:00', '09:30:00', null, '12:00', '09:00'].map((hora_inicio) => ({ hora_inicio }));
-  expect(primerasCitas(citas).map(({ hora_inicio }) => hora_inicio)).toEqual([null, '09:00', '09:30:00', '12:00']);
+  expect(primerasCitas(citas).map(({ hora_inicio }) => hora_inicio)).toEqual([
+    null,
+    '09:00',
+    '09:30:00',
+    '12:00',
+  ]);
 });

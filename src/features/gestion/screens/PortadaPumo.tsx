@@ -9,13 +9,13 @@ import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
-import { useRecarga } from '@/shared/ui/screen/useRecarga';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
 import { CitasDeHoy } from '../components/portada/CitasDeHoy';
 import { Contadores } from '../components/portada/Contadores';
 import { TarjetaCaptura, TarjetaJornada } from '../components/portada/TarjetaAcceso';
 import { useContadores } from '../hooks/useContadores';
+import { useTirar } from '../hooks/useTirar';
 import { canModule } from '../rules/permisos';
 import { saludo } from '../rules/portada';
 
@@ -27,10 +27,10 @@ export function PortadaPumo() {
   const gestoria = canModule(user, 'gestoria');
   const citas = useCitasSemana(hoy, hoy, gestoria);
   const { contadores, consultas } = useContadores(user);
-  const { pulled, onRefresh } = useRecarga(...consultas, ...(gestoria ? [citas] : []));
+  const recarga = useTirar([...consultas, gestoria && citas]);
 
   return (
-    <Pantalla background={slate[100]} refreshControl={<Recarga refreshing={pulled} onRefresh={onRefresh} />}>
+    <Pantalla background={slate[100]} refreshControl={<Recarga {...recarga} />}>
       <View>
         <Text variant="title" accessibilityRole="header">
           {saludo(user)}

@@ -6,7 +6,6 @@ import { useSyncStore } from '@/shared/offline/useSyncStore';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
-import { useRecarga } from '@/shared/ui/screen/useRecarga';
 import { slate } from '@/shared/ui/theme/tokens';
 
 import { BloqueHoy } from '../components/portada/BloqueHoy';
@@ -15,6 +14,7 @@ import { BuscadorPersonas } from '../components/portada/BuscadorPersonas';
 import { ContextoPill } from '../components/portada/ContextoPill';
 import { GestionesRapidas } from '../components/portada/GestionesRapidas';
 import { TarjetaJornada } from '../components/portada/TarjetaAcceso';
+import { useTirar } from '../hooks/useTirar';
 import { useHoy } from '../queries';
 import { gestionesVisibles } from '../rules/gestiones';
 import { canModule } from '../rules/permisos';
@@ -30,13 +30,10 @@ export function PortadaTeskBusiness() {
   const veHoy = canModule(user, 'gestoria') || canModule(user, 'autoescuela');
   // Only the list of centres tells whether the remembered one still counts.
   const hoy = useHoy(centroId, veHoy && listo);
-  const { pulled, onRefresh } = useRecarga(
-    ...(veHoy ? [hoy] : []),
-    ...(fallo ? [{ refetch, isRefetching: false }] : []),
-  );
+  const recarga = useTirar([veHoy && hoy, fallo && { refetch }]);
 
   return (
-    <Pantalla background={slate[100]} refreshControl={<Recarga refreshing={pulled} onRefresh={onRefresh} />}>
+    <Pantalla background={slate[100]} refreshControl={<Recarga {...recarga} />}>
       <ContextoPill
         centros={centros}
         centroId={centroId}

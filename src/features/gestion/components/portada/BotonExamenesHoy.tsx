@@ -31,7 +31,8 @@ export function BotonExamenesHoy({ items = [], onOpen }: Abre & { items?: Examen
           <Icono name="clipboard" size={18} color={tone.warning} />
         </View>
         <Text strong numberOfLines={2} style={styles.linea}>
-          {linea}
+          {/* A count stays on the line of its word. */}
+          {linea.replace(/(\d) /g, '$1\u00a0')}
         </Text>
         <Icono name={abierto ? 'chevron-up' : 'chevron-down'} size={18} color={slate[400]} />
       </Pressable>
