@@ -154,7 +154,7 @@ test('the home loads neither the sign-up wizard nor card reading', async ({ app,
   page.on('response', (response) => response.url().includes('.js') && scripts.push(response.text()));
   const cargados = async () => {
     const todo = (await Promise.all(scripts)).join('');
-    return ['Teclear los datos', 'XXCHIP'].filter((text) => todo.includes(text));
+    return ['Teclear los datos', 'Se necesita el codigo CAN'].filter((text) => todo.includes(text));
   };
   await app.prepare(TESK);
   await app.open();
