@@ -1,3 +1,5 @@
+import { juntar } from '@/shared/format/texto';
+
 import type { DatosTramite, ParteTramite } from '../types';
 
 type Chip = NonNullable<ParteTramite['datosChip']>;
@@ -5,8 +7,7 @@ type Chip = NonNullable<ParteTramite['datosChip']>;
 const conValor = <Campos extends object>(campos: Campos) =>
   Object.fromEntries(Object.entries(campos).filter(([, valor]) => (valor ?? '') !== '')) as Partial<Campos>;
 
-export const apellidosDeChip = ({ apellido1, apellido2 }: Chip) =>
-  [apellido1, apellido2].filter(Boolean).join(' ');
+export const apellidosDeChip = ({ apellido1, apellido2 }: Chip) => juntar(' ', apellido1, apellido2);
 
 const chipPayload = (chip: Chip) =>
   conValor({

@@ -1,3 +1,5 @@
+import { juntar } from '@/shared/format/texto';
+
 import type { BorradorTramite, DatoNoGuardado, ParteTramite } from '../types';
 import { partePayload } from './cuerpos';
 import { PASO_LABELS, ROLES } from './pasos';
@@ -24,7 +26,7 @@ export const mismaParte = (una: ParteTramite, otra: ParteTramite = {}) =>
   JSON.stringify(partePayload(una)) === JSON.stringify(partePayload(otra));
 
 const parteEscrita = ({ nombre, apellidos, dni, telefono }: ParteTramite) =>
-  [[nombre, apellidos].filter(Boolean).join(' '), dni, telefono].filter(Boolean).join(' · ');
+  juntar(' · ', juntar(' ', nombre, apellidos), dni, telefono);
 
 /** What the draft holds and no request has carried. */
 export function noGuardado(borrador: BorradorTramite): DatoNoGuardado[] {

@@ -75,7 +75,6 @@ const Enlace = read.objectOrEmpty({ ok: read.flagOrNull, warning: texto });
 export type DetalleTramite = v.InferOutput<typeof Detalle>;
 export type ParteDetalle = DetalleTramite['partes'][number];
 export type PendienteOficina = DetalleTramite['pendientes_oficina'][number];
-export type LecturaVehiculo = v.InferOutput<typeof Lectura>;
 export type RespuestaEnlace = v.InferOutput<typeof Enlace>;
 export type DocFirma = 'contrato' | 'mandato-adquirente' | 'mandato-transmisor';
 
