@@ -16,6 +16,7 @@ const EnvioFichajes = lazyComponent(
   () => import('@/features/fichaje/screens/EnvioFichajes'),
   'EnvioFichajes',
 );
+const EnvioJornada = lazyComponent(() => import('@/features/jornada/screens/EnvioJornada'), 'EnvioJornada');
 
 export default function AppLayout() {
   useSessionGuard();
@@ -31,6 +32,7 @@ export default function AppLayout() {
       </Stack>
       {signedIn && FLAVOR === 'umbrella' ? <EnvioListas /> : null}
       {signedIn && (FLAVOR === 'umbrella' || FLAVOR === 'pro') ? <EnvioFichajes /> : null}
+      {signedIn && (FLAVOR === 'umbrella' || FLAVOR === 'pro') ? <EnvioJornada /> : null}
       <ToastHost />
     </>
   );

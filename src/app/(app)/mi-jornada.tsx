@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { MiJornada } from '@/features/jornada/screens/MiJornada';
 
-export default function MiJornada() {
-  return <PaginaPendiente page="mi-jornada" />;
+export default function MiJornadaRoute() {
+  return <MiJornada />;
 }

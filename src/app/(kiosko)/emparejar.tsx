@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { KioskoEmparejar } from '@/features/kiosko/screens/KioskoEmparejar';
 
-export default function Emparejar() {
-  return <PaginaPendiente page="emparejar" />;
+export default function EmparejarRoute() {
+  return <KioskoEmparejar />;
 }

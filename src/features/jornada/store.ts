@@ -24,9 +24,6 @@ interface JornadaState {
   sujeto: boolean | null;
   sujetoEmail: string | null;
 
-  addPendingEvento(evento: EventoJornada, ownerEmail: string): void;
-  removePendingEvento(clientUuid: string): void;
-  setSyncing(isSyncing: boolean): void;
   setLastFlushAt(lastFlushAt: number): void;
   setSujeto(email: string, sujeto: boolean): void;
   pendingDe(email: string | null): EventoJornadaPendiente[];
@@ -39,21 +36,12 @@ export const useJornadaStore = create<JornadaState>((set, get) => ({
   sujeto: null,
   sujetoEmail: null,
 
-  addPendingEvento(evento, ownerEmail) {
-    const { pendingEventos } = get();
-    if (pendingEventos.some((uno) => uno.evento.clientUuid === evento.clientUuid)) return;
-    const nuevo = { evento: { ...evento, online: false }, ownerEmail, retries: 0, enqueuedAt: Date.now() };
-    set({ pendingEventos: [...pendingEventos, nuevo] });
-  },
-  removePendingEvento: (clientUuid) =>
-    set({ pendingEventos: get().pendingEventos.filter(({ evento }) => evento.clientUuid !== clientUuid) }),
-  setSyncing: (isSyncing) => set({ isSyncing }),
   setLastFlushAt: (lastFlushAt) => set({ lastFlushAt }),
   setSujeto: (sujetoEmail, sujeto) => set({ sujetoEmail, sujeto }),
   pendingDe: (email) => (email ? get().pendingEventos.filter(({ ownerEmail }) => ownerEmail === email) : []),
 }));
 
-persisted(useJornadaStore, {
+export const jornadaGuardada = persisted(useJornadaStore, {
   name: 'jornada-oficina-store',
   storage: secureQueue,
   fields: { pendingEventos: v.array(EventoJornadaPendiente), lastFlushAt: v.nullable(v.number()) },

@@ -3,7 +3,6 @@ export const paginasPendientes = {
   panel: 'Panel',
   registro: 'Completa tu registro',
   'alumno/nuevo': 'Nuevo alumno',
-  'mi-jornada': 'Mi jornada',
   kiosko: 'Kiosko',
   emparejar: 'Emparejar el kiosko',
 };

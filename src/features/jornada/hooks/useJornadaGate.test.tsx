@@ -40,7 +40,7 @@ it.each([
     if (respuesta instanceof Error) throw respuesta;
     return { sujeto: respuesta } as EstadoJornada;
   });
-  if (dueno) useJornadaStore.getState().addPendingEvento(ENTRADA, dueno);
+  if (dueno) useJornadaStore.setState({ pendingEventos: [{ evento: ENTRADA, ownerEmail: dueno, retries: 0, enqueuedAt: 0 }] });
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const { result } = renderHook(() => [useJornadaGate(), useJornadaGate()], {
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
@@ -48,11 +48,4 @@ it.each([
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(result.current).toEqual([esperado, esperado]);
   expect(fetchJornada).toHaveBeenCalledTimes(1);
-});
-
-it('queues a tap once, as one that was not sent at its moment', () => {
-  const { addPendingEvento, pendingDe } = useJornadaStore.getState();
-  addPendingEvento(ENTRADA, ANA);
-  addPendingEvento(ENTRADA, ANA);
-  expect(pendingDe(ANA).map(({ evento }) => evento)).toEqual([{ ...ENTRADA, online: false }]);
 });

@@ -3,6 +3,8 @@ import { Mensaje, type MensajeProps } from './Mensaje';
 
 interface ErrorCargaProps extends Partial<Omit<MensajeProps, 'children'>> {
   onRetry: () => unknown;
+  /** What "Reintentar" does, for a screen reader. */
+  retryHint?: string;
   /** The new try is on its way. */
   loading?: boolean;
 }
@@ -14,11 +16,12 @@ export function ErrorCarga({
   title = 'No se pudo cargar',
   text,
   onRetry,
+  retryHint,
   loading = false,
 }: ErrorCargaProps) {
   return (
     <Mensaje icon={icon} color={color} title={title} text={text}>
-      <Button variant="outline" loading={loading} onPress={() => void onRetry()}>
+      <Button variant="outline" loading={loading} accessibilityHint={retryHint} onPress={() => void onRetry()}>
         Reintentar
       </Button>
     </Mensaje>
