@@ -6,16 +6,23 @@ import { expect, NOW, test } from '../support/test';
 
 const FICHAJES = '/mobile/personal/fichajes';
 const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const total = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('../..');
 
 test.beforeEach(({ app }) => app.prepare({ as: 'profesor@kovri.test' }));
 
-test('an exit tapped the moment the platform is back arrives after its queued entry', async ({ app, page, platform }) => {
+test('an exit tapped the moment the platform is back arrives after its queued entry', async ({
+  app,
+  page,
+  platform,
+}) => {
   await app.open('/mi-jornada');
   await expect(page.getByText('Todavía no has fichado hoy')).toBeVisible();
-  await expect(page.getByLabel('Semana: 7 h 37 m')).toBeVisible();
+  await expect(total(page, 'Semana')).toHaveText('Semana7 h 37 m');
   await app.cutNetwork();
   await boton(page, 'Fichar entrada').dblclick();
-  await expect(page.getByText('Entrada guardada sin conexión: se sincronizará al recuperar red')).toBeVisible();
+  await expect(
+    page.getByText('Entrada guardada sin conexión: se sincronizará al recuperar red'),
+  ).toBeVisible();
   await expect(page.getByText('Dentro desde 10:00')).toBeVisible();
 
   // After a restart without coverage, the queued tap is all there is.
@@ -23,18 +30,22 @@ test('an exit tapped the moment the platform is back arrives after its queued en
   await app.open('/mi-jornada');
   await app.cutNetwork();
   await expect(page.getByText('1 fichaje pendiente de sincronizar')).toBeVisible();
-  await expect(page.getByLabel('Hoy: —')).toBeVisible();
+  await expect(total(page, 'Hoy')).toHaveText('Hoy—');
 
+  const linea = platform.hold('POST', FICHAJES);
   platform.reach(true);
   await boton(page, 'Fichar salida').click();
   await expect(page.getByText('Guardado en el móvil: se sincronizará en breve')).toBeVisible();
-  await expect(page.getByLabel('Hoy: 3 h 8 m')).toBeVisible();
+  linea.release();
+  await expect(total(page, 'Hoy')).toHaveText('Hoy3 h 8 m');
   await expect(page.getByText('10:00 — 13:08')).toHaveCount(1);
   await expect(page.getByText(/de sincronizar/)).toHaveCount(0);
-  expect(platform.sent('POST', FICHAJES).map(({ body, status }) => [body.tipo, body.online, status])).toEqual([
-    ['entrada', false, 200],
-    ['salida', false, 200],
-  ]);
+  expect(platform.sent('POST', FICHAJES).map(({ body, status }) => [body.tipo, body.online, status])).toEqual(
+    [
+      ['entrada', false, 200],
+      ['salida', false, 200],
+    ],
+  );
 });
 
 test('a live tap is registered, and a refused one is told and not kept', async ({ app, page, platform }) => {
@@ -70,7 +81,11 @@ test('a live tap is registered, and a refused one is told and not kept', async (
   await expect(page.getByText('Sin registro de jornada', { exact: true })).toBeVisible();
 });
 
-test('a queued tap is sent from any screen, and told before it is given up', async ({ app, page, platform }) => {
+test('a queued tap is sent from any screen, and told before it is given up', async ({
+  app,
+  page,
+  platform,
+}) => {
   platform.fault({ method: 'POST', path: FICHAJES, answer: refuse(503, 'caida'), times: 1 });
   platform.fault({ method: 'POST', path: FICHAJES, answer: refuse(422, 'mes_cerrado') });
   await app.open('/mi-jornada');
@@ -80,7 +95,9 @@ test('a queued tap is sent from any screen, and told before it is given up', asy
   await app.open('/alumnos');
   await expect(async () => {
     await page.clock.fastForward('02:01');
-    await expect(page.getByText('No se pudo registrar tu entrada del 10/03/2026 a las 10:00.')).toBeVisible({ timeout: 300 });
+    await expect(page.getByText('No se pudo registrar tu entrada del 10/03/2026 a las 10:00.')).toBeVisible({
+      timeout: 300,
+    });
   }).toPass({ intervals: [0] });
   expect(platform.sent('POST', FICHAJES).filter(({ status }) => status === 422)).toHaveLength(5);
 });

@@ -56,7 +56,9 @@ export const jornada = ((on, { of, now }) => {
         semanaMin: total(masDias(hoy, -((diaSemana(hoy) + 6) % 7))),
         mesMin: total(`${hoy.slice(0, 8)}01`),
       },
-      jornadaAbiertaPrevia: olvidado ? { fecha: diaDe(olvidado.entrada), desde: horaDe(olvidado.entrada) } : null,
+      jornadaAbiertaPrevia: olvidado
+        ? { fecha: diaDe(olvidado.entrada), desde: horaDe(olvidado.entrada) }
+        : null,
     });
   });
 

@@ -17,6 +17,7 @@ const EnvioFichajes = lazyComponent(
   'EnvioFichajes',
 );
 const EnvioJornada = lazyComponent(() => import('@/features/jornada/screens/EnvioJornada'), 'EnvioJornada');
+const CLOCKS = FLAVOR === 'umbrella' || FLAVOR === 'pro';
 
 export default function AppLayout() {
   useSessionGuard();
@@ -31,8 +32,8 @@ export default function AppLayout() {
         ))}
       </Stack>
       {signedIn && FLAVOR === 'umbrella' ? <EnvioListas /> : null}
-      {signedIn && (FLAVOR === 'umbrella' || FLAVOR === 'pro') ? <EnvioFichajes /> : null}
-      {signedIn && (FLAVOR === 'umbrella' || FLAVOR === 'pro') ? <EnvioJornada /> : null}
+      {signedIn && CLOCKS ? <EnvioFichajes /> : null}
+      {signedIn && CLOCKS ? <EnvioJornada /> : null}
       <ToastHost />
     </>
   );

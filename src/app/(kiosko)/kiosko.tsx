@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { KioskoFichaje } from '@/features/kiosko/screens/KioskoFichaje';
 
-export default function Kiosko() {
-  return <PaginaPendiente page="kiosko" />;
+export default function KioskoRoute() {
+  return <KioskoFichaje />;
 }

@@ -1,4 +1,5 @@
-export { contarPoolFacial } from './rules/camara';
+export { aplanarAlumnos } from './rules/marcas';
+export { nombreDePila } from './rules/textos';
 export { crearEvento } from './rules/evento';
 export { esTokenRechazado, fetchJornada, postConsentimiento } from './services/kiosko';
 export { clearKioskoToken, getKioskoToken, saveKioskoToken } from './services/tokenKiosko';

@@ -23,4 +23,7 @@ export const releerJornada = () => queryClient.invalidateQueries({ queryKey });
 
 /** For a tap that the platform took: until the next read arrives, the button would else offer the same tap again. */
 export const anotarEnJornada = (evento: EventoJornada) =>
-  queryClient.setQueryData<EstadoJornada>(queryKey, (dia) => dia && { ...dia, ...diaTrasEventos(dia, [evento]) });
+  queryClient.setQueryData<EstadoJornada>(
+    queryKey,
+    (dia) => dia && { ...dia, ...diaTrasEventos(dia, [evento]) },
+  );

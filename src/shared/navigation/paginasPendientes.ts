@@ -3,6 +3,4 @@ export const paginasPendientes = {
   panel: 'Panel',
   registro: 'Completa tu registro',
   'alumno/nuevo': 'Nuevo alumno',
-  kiosko: 'Kiosko',
-  emparejar: 'Emparejar el kiosko',
 };

@@ -24,7 +24,10 @@ export function AvisoPendientes({ count, loading, onRetry }: AvisoPendientesProp
       accessibilityHint="Reintenta la sincronización ahora"
       onPress={() => void onRetry()}
     >
-      <LineaAviso icon="upload-cloud" right={loading ? <ActivityIndicator size={18} color={tone.navy} /> : accion}>
+      <LineaAviso
+        icon="upload-cloud"
+        right={loading ? <ActivityIndicator size={18} color={tone.navy} /> : accion}
+      >
         {count === 1 ? '1 fichaje pendiente de sincronizar' : varios}
       </LineaAviso>
     </Pressable>

@@ -10,7 +10,11 @@ import { formatMinutos, type Tramo } from '../rules/tiempo';
 
 const FilaTramo = ({ entrada, salida, minutos }: Tramo) => (
   <View style={styles.fila} accessible>
-    <Icono name={salida ? 'check-circle' : 'play-circle'} size={18} color={salida ? slate[400] : signal.good} />
+    <Icono
+      name={salida ? 'check-circle' : 'play-circle'}
+      size={18}
+      color={salida ? slate[400] : signal.good}
+    />
     <Text figures style={styles.horas}>
       {entrada} — {salida ?? '…'}
     </Text>

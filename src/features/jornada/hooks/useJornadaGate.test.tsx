@@ -40,7 +40,10 @@ it.each([
     if (respuesta instanceof Error) throw respuesta;
     return { sujeto: respuesta } as EstadoJornada;
   });
-  if (dueno) useJornadaStore.setState({ pendingEventos: [{ evento: ENTRADA, ownerEmail: dueno, retries: 0, enqueuedAt: 0 }] });
+  if (dueno)
+    useJornadaStore.setState({
+      pendingEventos: [{ evento: ENTRADA, ownerEmail: dueno, retries: 0, enqueuedAt: 0 }],
+    });
   const client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } });
   const { result } = renderHook(() => [useJornadaGate(), useJornadaGate()], {
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,

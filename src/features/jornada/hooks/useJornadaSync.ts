@@ -9,7 +9,9 @@ import { useJornadaStore } from '../store';
 export function useJornadaSync() {
   colaJornada.useFlusher();
   const email = useAuthStore((state) => state.user?.email ?? null);
-  const pendientes = useJornadaStore(useShallow((state) => state.pendingDe(email).map(({ evento }) => evento)));
+  const pendientes = useJornadaStore(
+    useShallow((state) => state.pendingDe(email).map(({ evento }) => evento)),
+  );
   const isSyncing = useJornadaStore((state) => state.isSyncing);
   return { pendientes, isSyncing, processSync: colaJornada.flush };
 }

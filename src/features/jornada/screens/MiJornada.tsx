@@ -1,11 +1,13 @@
 import { useMutation } from '@tanstack/react-query';
-import { StyleSheet, Vibration } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { fechaNumerica } from '@/shared/format/calendario';
 import { formatIsoConOffset } from '@/shared/format/horas';
 import { random } from '@/shared/native-safe/random';
+import { vibrate } from '@/shared/native-safe/vibration';
 import { Button } from '@/shared/ui/basics/Button';
-import { FilaCifras } from '@/shared/ui/basics/FilaCifras';
+import { Card } from '@/shared/ui/basics/Card';
+import { FilaDato } from '@/shared/ui/basics/FilaDato';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
@@ -15,7 +17,8 @@ import { ErrorCarga } from '@/shared/ui/states/ErrorCarga';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
 import { SinActualizar } from '@/shared/ui/states/SinActualizar';
-import { radius, signal, slate } from '@/shared/ui/theme/tokens';
+import { maxActionWidth } from '@/shared/ui/theme/breakpoints';
+import { radius, signal, slate, space } from '@/shared/ui/theme/tokens';
 
 import { AvisoPendientes } from '../components/AvisoPendientes';
 import { EstadoActual } from '../components/EstadoActual';
@@ -44,12 +47,14 @@ export function MiJornada() {
   const toque = useMutation({ mutationFn: ficharJornada });
   const { data: dia, isError, isFetching, refetch } = consulta;
   // The tap that is on its way is saved too, but whether it counts is not known yet.
-  const locales = pendientes.filter(({ clientUuid }) => !toque.isPending || clientUuid !== toque.variables.clientUuid);
+  const locales = pendientes.filter(
+    ({ clientUuid }) => !toque.isPending || clientUuid !== toque.variables.clientUuid,
+  );
   const { estado, dentroDesde, tramosHoy } = diaTrasEventos(dia, locales);
   const tipo = estado === 'dentro' ? 'salida' : 'entrada';
 
   function fichar() {
-    Vibration.vibrate(80);
+    vibrate(80);
     toque.mutate({ clientUuid: random.uuid(), tipo, horaPulsacion: formatIsoConOffset(new Date()) });
   }
 
@@ -84,6 +89,7 @@ export function MiJornada() {
     <>
       <Pantalla
         background={slate[100]}
+        contentStyle={styles.contenido}
         refreshControl={<Recarga refreshing={recarga.pulled} onRefresh={recarga.onRefresh} />}
       >
         <EstadoActual nombre={dia?.nombre} dentro={estado === 'dentro'} desde={dentroDesde} />
@@ -98,19 +104,23 @@ export function MiJornada() {
         <Button
           {...BOTON[tipo]}
           size="lg"
-          fullWidth
           style={styles.boton}
           aria-label={BOTON[tipo].children}
           accessibilityHint="Registra el fichaje con la hora actual"
           loading={toque.isPending}
           onPress={fichar}
         />
-        <FilaCifras
-          figures={TOTALES.map(([label, campo]) => ({
-            label,
-            value: dia ? formatMinutos(dia.totales[campo]) : '—',
-          }))}
-        />
+        <Card style={styles.totales}>
+          {TOTALES.map(([label, campo], i) => (
+            <FilaDato
+              key={campo}
+              label={label}
+              value={dia ? formatMinutos(dia.totales[campo]) : '—'}
+              strong
+              divider={i > 0}
+            />
+          ))}
+        </Card>
         <TramosHoy tramos={tramosHoy} />
         {isError ? <SinActualizar onRetry={refetch} loading={isFetching} /> : null}
       </Pantalla>
@@ -121,5 +131,7 @@ export function MiJornada() {
 }
 
 const styles = StyleSheet.create({
+  contenido: { maxWidth: maxActionWidth },
+  totales: { paddingVertical: space.s },
   boton: { minHeight: 72, borderRadius: radius.m },
 });

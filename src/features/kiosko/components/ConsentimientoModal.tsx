@@ -1,14 +1,16 @@
 import { useMutation } from '@tanstack/react-query';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { DecisionConsentimiento } from '@/features/fichaje';
 import { Button } from '@/shared/ui/basics/Button';
 import { FilaBotones } from '@/shared/ui/basics/FilaBotones';
 import { Text } from '@/shared/ui/basics/Text';
 import { Hoja } from '@/shared/ui/layers/Hoja';
-import { radius, slate, space } from '@/shared/ui/theme/tokens';
+import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { htmlToParagraphs } from '../rules/htmlToParagraphs';
+
+const TITULO = 'Consentimiento biométrico';
 
 export type Decision = DecisionConsentimiento['decision'];
 
@@ -22,7 +24,13 @@ interface ConsentimientoModalProps {
 }
 
 /** Asks a student whether their face may be used for clocking. */
-export function ConsentimientoModal({ visible, nombreAlumno, textoHtml, onDecision, onCancel }: ConsentimientoModalProps) {
+export function ConsentimientoModal({
+  visible,
+  nombreAlumno,
+  textoHtml,
+  onDecision,
+  onCancel,
+}: ConsentimientoModalProps) {
   const envio = useMutation({ mutationFn: (decision: Decision) => onDecision(decision) });
   const decide = (decision: Decision) => ({
     size: 'lg' as const,
@@ -35,8 +43,8 @@ export function ConsentimientoModal({ visible, nombreAlumno, textoHtml, onDecisi
       visible={visible}
       onClose={onCancel}
       backdropCloses={false}
-      title="Consentimiento biométrico"
-      subtitle={nombreAlumno}
+      backdropColor="rgba(0, 0, 0, 0.6)"
+      label={TITULO}
       footer={
         <>
           <FilaBotones>
@@ -45,13 +53,24 @@ export function ConsentimientoModal({ visible, nombreAlumno, textoHtml, onDecisi
               Prefiero firmar
             </Button>
           </FilaBotones>
-          <Button variant="ghost" size="lg" disabled={envio.isPending} onPress={onCancel}>
+          <Button variant="ghost" accent={tone.muted} disabled={envio.isPending} onPress={onCancel}>
             Volver
           </Button>
         </>
       }
     >
-      <ScrollView style={styles.caja} contentContainerStyle={styles.texto} nestedScrollEnabled persistentScrollbar>
+      <View>
+        <Text variant="title" tone="accent" accessibilityRole="header">
+          {TITULO}
+        </Text>
+        <Text variant="headline">{nombreAlumno}</Text>
+      </View>
+      <ScrollView
+        style={styles.caja}
+        contentContainerStyle={styles.texto}
+        nestedScrollEnabled
+        persistentScrollbar
+      >
         {htmlToParagraphs(textoHtml).map((parrafo, i) => (
           <Text key={i}>{parrafo}</Text>
         ))}

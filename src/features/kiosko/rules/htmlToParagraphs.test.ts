@@ -8,5 +8,8 @@ it.each([
   ['<tr><td>a</td><td>b</td></tr><tr><td>c</td></tr>', ['ab', 'c']],
   ['&lt;b&gt;s&iacute;&lt;/b&gt; &amp;lt;', ['<b>sí</b> &lt;']],
   ['&#233;&#xE9;&#Xe9;&eacute;&Eacute;&#x1F600;', ['ééééÉ😀']],
-  ['&copy; &AMP; &constructor; &#99999999999; &#x110000;', ['&copy; &AMP; &constructor; &#99999999999; &#x110000;']],
+  [
+    '&copy; &AMP; &constructor; &#99999999999; &#x110000;',
+    ['&copy; &AMP; &constructor; &#99999999999; &#x110000;'],
+  ],
 ])('%j gives %j', (html, parrafos) => expect(htmlToParagraphs(html)).toEqual(parrafos));

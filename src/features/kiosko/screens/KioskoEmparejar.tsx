@@ -3,8 +3,7 @@ import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fetchJornada, saveKioskoToken } from '@/features/fichaje';
-import { isApiError } from '@/shared/api/ApiError';
+import { esTokenRechazado, fetchJornada, saveKioskoToken } from '@/features/fichaje';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/basics/Button';
@@ -24,7 +23,7 @@ async function validarYGuardar(token: string) {
 }
 
 const motivoDe = (error: unknown) =>
-  isApiError(error) && (error.status === 401 || error.status === 403)
+  esTokenRechazado(error)
     ? 'Código no válido o dispositivo desactivado. Pide un QR nuevo desde la web.'
     : 'Sin conexión con el servidor. Comprueba la red de la tablet.';
 
@@ -35,7 +34,10 @@ export function KioskoEmparejar() {
   const estaDelante = useEstaDelante();
   const [codigo, setCodigo] = useState('');
   // The cache would keep the code for as long as it keeps the mutation.
-  const { mutateAsync: validar, isPending: validando } = useMutation({ mutationFn: validarYGuardar, gcTime: 0 });
+  const { mutateAsync: validar, isPending: validando } = useMutation({
+    mutationFn: validarYGuardar,
+    gcTime: 0,
+  });
   /** Until a failure has been read, too: the camera tells a code again and again while it sees it. */
   const ocupado = useRef(false);
 
@@ -86,7 +88,7 @@ export function KioskoEmparejar() {
         <Button size="lg" disabled={validando || !codigo.trim()} onPress={() => void emparejarKiosko(codigo)}>
           Conectar
         </Button>
-        <Button variant="ghost" size="lg" disabled={validando} onPress={volver}>
+        <Button variant="ghost" disabled={validando} onPress={volver}>
           Volver
         </Button>
       </View>

@@ -21,7 +21,12 @@ export function ErrorCarga({
 }: ErrorCargaProps) {
   return (
     <Mensaje icon={icon} color={color} title={title} text={text}>
-      <Button variant="outline" loading={loading} accessibilityHint={retryHint} onPress={() => void onRetry()}>
+      <Button
+        variant="outline"
+        loading={loading}
+        accessibilityHint={retryHint}
+        onPress={() => void onRetry()}
+      >
         Reintentar
       </Button>
     </Mensaje>

@@ -1,0 +1,30 @@
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useJornadaKiosko } from '@/features/fichaje';
+import { isoDe } from '@/shared/format/calendario';
+import { useAhora } from '@/shared/hooks/useAhora';
+
+import { cargadaAntesDeHoy } from '../rules/cargadaAntesDeHoy';
+
+/**
+ * The day of a tablet that nobody looks after. Yesterday's counts as not loaded, and both the new day and a load that
+ * failed are asked for again once a minute and when the network returns.
+ */
+export function useDiaKiosko() {
+  const dia = useJornadaKiosko();
+  const ahora = useAhora();
+  const { jornada, cargadaEn, isLoading, error, reload } = dia;
+  const caducada = jornada !== null && cargadaAntesDeHoy(cargadaEn, ahora);
+  const atrasada = jornada !== null && isoDe(new Date(ahora)) > jornada.fecha;
+
+  const ponerAlDia = useEffectEvent(() => {
+    if (!isLoading && (caducada || atrasada || error === 'red')) reload();
+  });
+  useEffect(() => ponerAlDia(), [ahora]);
+  useEffect(() => onlineManager.subscribe((online) => online && ponerAlDia()), []);
+
+  return { ...dia, jornada: caducada ? null : jornada };
+}
+
+export type DiaKiosko = ReturnType<typeof useDiaKiosko>;
