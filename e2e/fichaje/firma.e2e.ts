@@ -133,3 +133,24 @@ test("a roster that fails is told and never another course's; without the day, s
   await expect(fila(page, 'Molina Sanz, Pilar')).toBeVisible();
   await expect(fila(page, SERGIO)).toBeHidden();
 });
+
+test('a silent line keeps nobody from signing, and a refusal that comes after leaving is still told', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const linea = platform.hold('POST', FICHAJES);
+  await app.open('/fichaje-profesor');
+  await empezar(page);
+  await firmarComo(page, SERGIO);
+  await firmarComo(page, LAURA);
+  await expect(page.getByText('2/6 han fichado')).toBeVisible();
+  await expect.poll(() => eventos(platform)).toHaveLength(2);
+
+  await boton(page, 'Volver a la configuración').click();
+  await boton(page, 'Cerrar').click();
+  await expect(page).toHaveURL(/resumen$/);
+  platform.of(fichaje).cursosActivos.clear();
+  linea.release();
+  await expect(page.getByText(/ · El fichaje no está activado para este curso$/)).toBeVisible();
+});

@@ -7,7 +7,7 @@ import { accent, radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 interface OpcionProps {
   titulo: string;
   detalle: string;
-  /** Above the texts. Without one, a tick at the right marks the choice. */
+  /** Above the texts. */
   icon?: NombreIcono;
   elegida: boolean;
   onPress: () => void;
@@ -31,11 +31,9 @@ export const Opcion = ({ titulo, detalle, icon, elegida, onPress, style }: Opcio
         {detalle}
       </Text>
     </View>
-    {icon ? null : (
-      <View style={styles.marca}>
-        <Icono name={elegida ? 'check-circle' : 'circle'} size={22} color={elegida ? accent : slate[300]} />
-      </View>
-    )}
+    <View style={icon ? styles.esquina : styles.marca}>
+      <Icono name={elegida ? 'check-circle' : 'circle'} size={22} color={elegida ? accent : slate[300]} />
+    </View>
   </Pressable>
 );
 
@@ -51,5 +49,6 @@ const styles = StyleSheet.create({
   pulsada: { backgroundColor: slate[100] },
   elegida: { borderColor: accent, backgroundColor: tone.navySoft },
   textos: { flex: 1, gap: space.xs },
+  esquina: { position: 'absolute', top: space.m, right: space.m },
   marca: { alignSelf: 'center' },
 });
