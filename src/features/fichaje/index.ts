@@ -2,16 +2,8 @@ export { aplanarAlumnos } from './rules/marcas';
 export { nombreDePila } from './rules/textos';
 export { crearEvento } from './rules/evento';
 export { esTokenRechazado, fetchJornada, postConsentimiento } from './services/kiosko';
-export { clearKioskoToken, getKioskoToken, saveKioskoToken } from './services/tokenKiosko';
-export type {
-  AlumnoDelDia,
-  DecisionConsentimiento,
-  Desenlace,
-  DetalleFichaje,
-  JornadaCurso,
-  JornadaKiosko,
-  TipoFichaje,
-} from './types';
+export { clearKioskoToken, saveKioskoToken } from './services/tokenKiosko';
+export type { AlumnoDelDia, DecisionConsentimiento, JornadaCurso, JornadaKiosko } from './types';
 
 // What both clocks draw.
 export { CamaraDelDia } from './components/camara/CamaraDelDia';
