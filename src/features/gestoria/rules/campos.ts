@@ -1,3 +1,5 @@
+import { juntar } from '@/shared/format/texto';
+
 import type { DatosVehiculo } from '../types';
 
 const sinSeparadores = (texto: string) => texto.replace(/[.\s]/g, '');
@@ -42,7 +44,7 @@ type Leido = Record<'marca' | 'modelo' | 'bastidor' | 'matricula', string | null
 export const rellenar = (campos: CamposVehiculo, leido: Leido): CamposVehiculo => ({
   ...campos,
   matricula: campos.matricula || (leido.matricula ?? '').toUpperCase(),
-  marca: campos.marca || [leido.marca, leido.modelo].filter(Boolean).join(' ').toUpperCase(),
+  marca: campos.marca || juntar(' ', leido.marca, leido.modelo).toUpperCase(),
   bastidor: campos.bastidor || (leido.bastidor ?? '').toUpperCase(),
 });
 

@@ -1,5 +1,5 @@
 import { numero } from '@/shared/format/numero';
-import { contar, unir } from '@/shared/format/texto';
+import { contar, juntar, unir } from '@/shared/format/texto';
 
 import type { ContactoDuplicado, DatosVehiculo, ParteTramite } from '../types';
 
@@ -9,7 +9,7 @@ const MAX_DUPLICADOS = 5;
 export const formatearImporte = (importe: number) => `${numero(importe, 2).replace(/,00$/, '')} €`;
 
 export const nombreParte = ({ nombre, apellidos, dni }: ParteTramite) =>
-  [nombre, apellidos].filter(Boolean).join(' ') || dni || '—';
+  juntar(' ', nombre, apellidos) || dni || '—';
 
 export const lineaVehiculo = ({ marca, matricula, kilometros, precio }: DatosVehiculo) =>
   unir(

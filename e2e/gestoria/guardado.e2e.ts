@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { boton, texto } from '../gestion/pasos';
+import { expect, test } from '../support/test';
+import { abrirConPartes, DOCUMENTOS, escanear, subidas, TRAMITES } from './pasos';
+
+const SIN_CONEXION = 'Sin conexión — la captura está guardada en el dispositivo y se reintentará';
+const INCIERTO = 'No se sabe si el trámite llegó a crearse. Compruébalo en la web antes de reintentar.';
+
+async function guardar(page: Page) {
+  await boton(page, 'Resumen').click();
+  await boton(page, 'GUARDAR TRÁMITE').click();
+}
+
+async function retomar(page: Page) {
+  await boton(page, 'Retomar captura').click();
+  await boton(page, 'Resumen').click();
+}
+
+test('coverage is lost among the uploads and the app restarts: one creation in all', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirConPartes(app);
+  await escanear(page, 'Foto DNI comprador');
+  await escanear(page, 'Foto DNI vendedor');
+  platform.fault({ method: 'POST', path: DOCUMENTOS, times: 2 });
+  platform.fault({ method: 'POST', path: DOCUMENTOS, drop: 'request' });
+  await guardar(page);
+  await expect(texto(page, SIN_CONEXION)).toBeInViewport();
+  expect(subidas(platform)).toEqual(['dni_comprador', 'dni_comprador']);
+
+  await page.reload();
+  platform.heal();
+  await boton(page, 'Retomar captura').click();
+  await expect(texto(page, 'Trámite guardado')).toBeVisible({ timeout: 15_000 });
+  expect(platform.sent('POST', TRAMITES)).toHaveLength(1);
+  expect(subidas(platform)).toEqual(['dni_comprador', 'dni_comprador', 'dni_vendedor', 'dni_vendedor']);
+});
+
+test('a creation whose answer is lost is sent again only by the user', async ({ app, page, platform }) => {
+  await abrirConPartes(app);
+  platform.fault({ method: 'POST', path: TRAMITES, drop: 'answer' });
+  await guardar(page);
+  await expect(texto(page, INCIERTO)).toBeVisible();
+  platform.heal();
+  // A browser may itself repeat a request on a connection that was dropped.
+  const enviadas = platform.sent('POST', TRAMITES).length;
+
+  await page.clock.fastForward(60_000);
+  await page.reload();
+  await retomar(page);
+  await page.clock.fastForward(60_000);
+  await boton(page, 'Reintentar').click({ trial: true });
+  await expect(texto(page, INCIERTO)).toBeVisible();
+  expect(platform.sent('POST', TRAMITES)).toHaveLength(enviadas);
+
+  await boton(page, 'Reintentar').click();
+  await expect(texto(page, 'Trámite guardado')).toBeVisible();
+  expect(platform.sent('POST', TRAMITES)).toHaveLength(enviadas + 1);
+});
+
+test('a refusal, the duplicate question both ways, and a capture reopened during its save', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const duplicados = [{ nombre_completo: 'MANUEL ORTIZ', dni_nie: '28765432E' }];
+  const duda = { requiere_confirmacion: true, parte: 'vendedor', duplicados };
+  platform.fault({
+    method: 'POST',
+    path: TRAMITES,
+    times: 1,
+    answer: { status: 403, body: { error: 'Sin permiso' } },
+  });
+  platform.fault({ method: 'POST', path: TRAMITES, times: 2, answer: { status: 409, body: duda } });
+  await abrirConPartes(app);
+  await app.open('/gestoria');
+  await boton(page, /^Nuevo trámite/).click();
+  await retomar(page);
+  await boton(page, 'GUARDAR TRÁMITE').click();
+  await expect(texto(page, 'Sin permiso')).toBeVisible();
+
+  await boton(page, 'Reintentar').click();
+  const pregunta = texto(page, /^El VENDEDOR se parece a 1 contacto que ya existe /);
+  await expect(pregunta).toContainText('• MANUEL ORTIZ (28765432E)');
+  await expect(boton(page, 'GUARDAR TRÁMITE')).toBeHidden();
+  await boton(page, 'Revisar datos').click();
+  await expect(pregunta).toBeHidden();
+  await boton(page, 'GUARDAR TRÁMITE').click();
+  const creacion = platform.hold('POST', TRAMITES);
+  await boton(page, 'Sí, continuar').click();
+  await expect(boton(page, 'Comprador: Hecho')).toBeDisabled();
+
+  await page.goBack();
+  await boton(page, /^Nuevo trámite/).click();
+  await expect(boton(page, 'Empezar de nuevo')).toBeDisabled();
+  await retomar(page);
+  await expect(boton(page, /Guardando…/)).toBeDisabled();
+  creacion.release();
+  await expect(texto(page, 'Trámite guardado')).toBeVisible();
+  const confirmadas = platform.sent('POST', TRAMITES).map(({ body }) => body.confirmed_action);
+  expect(confirmadas).toEqual([undefined, undefined, undefined, true]);
+});
