@@ -96,7 +96,7 @@ test('a refusal, the duplicate question both ways, and a capture reopened during
   await page.goBack();
   await boton(page, /^Nuevo trámite/).click();
   await expect(boton(page, 'Empezar de nuevo')).toBeDisabled();
-  await retomar(page);
+  await boton(page, 'Retomar captura').click();
   await expect(boton(page, /Guardando…/)).toBeDisabled();
   creacion.release();
   await expect(texto(page, 'Trámite guardado')).toBeVisible();

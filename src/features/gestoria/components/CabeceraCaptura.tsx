@@ -68,8 +68,8 @@ export function CabeceraCaptura({
 
 const styles = StyleSheet.create({
   cabecera: { ...columna, gap: space.s, paddingTop: space.s, paddingHorizontal: gutter },
-  fila: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -space.s },
-  lado: { minWidth: 68 },
+  fila: { flexDirection: 'row', alignItems: 'center' },
+  lado: { minWidth: 60 },
   centro: { flex: 1, alignItems: 'center' },
   cuenta: { textTransform: 'uppercase', letterSpacing: 0.4 },
   titulo: { textAlign: 'center' },

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
 import { scanDocument } from '@/shared/native-safe/document-scanner';
-import { files } from '@/shared/native-safe/files';
+import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 
 import { guardarPaginas } from '../services/paginas';
 import type { PaginaCapturada, TipoDocumentoTramite } from '../types';
@@ -28,7 +28,7 @@ export function useEscaneo(
   const copiando = useRef<Promise<unknown>>(Promise.resolve());
   useEffect(
     () => () => {
-      void copiando.current.then(() => Promise.allSettled(paginas.map(({ uri }) => files.remove(uri))));
+      void copiando.current.then(() => deleteTemporary(...paginas.map(({ uri }) => uri)));
     },
     [paginas],
   );

@@ -103,6 +103,12 @@ export function DocScanStep({
 }
 
 const styles = StyleSheet.create({
-  paginas: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.m },
-  pagina: { width: '48%', aspectRatio: 3 / 4, borderRadius: radius.s, backgroundColor: slate[100] },
+  paginas: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  pagina: {
+    width: '47%',
+    maxWidth: 220,
+    aspectRatio: 3 / 4,
+    borderRadius: radius.s,
+    backgroundColor: slate[100],
+  },
 });

@@ -10,6 +10,7 @@ import { Paso } from '@/shared/ui/screen/Paso';
 import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Button } from '@/shared/ui/basics/Button';
 import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
 import { Text } from '@/shared/ui/basics/Text';
@@ -32,6 +33,8 @@ interface ElegirParteStepProps {
 export function ElegirParteStep({ rol, actual, actualTieneDni, onElegir }: ElegirParteStepProps) {
   const { texto, setTexto, q, filas, buscando, nadie, fallo, reintentar } = useBuscarParte();
   const [deAlta, setDeAlta] = useState(false);
+  // Above a keyboard there is no room for both the rows and the button.
+  const soloFilas = useTecladoAbierto() && filas.length > 0;
   const contacto = useMutation({ mutationFn: eleccionDeContacto });
   const persona = useMutation({ mutationFn: eleccionDePersona });
   // Given to `mutate`, it is not called once the step has been left or its mutation reset.
@@ -63,20 +66,22 @@ export function ElegirParteStep({ rol, actual, actualTieneDni, onElegir }: Elegi
         <Paso
           title={`¿Quién es el ${rol}?`}
           action={
-            <>
-              <Button
-                size="lg"
-                icon="user-plus"
-                accessibilityLabel={`Dar de alta al ${rol}`}
-                accessibilityHint="NFC, foto del documento, app MiDNI o tecleando los datos"
-                onPress={darDeAlta}
-              >
-                No está: darlo de alta
-              </Button>
-              <Text variant="caption" tone="muted" style={styles.centrado}>
-                NFC · foto del documento · MiDNI · teclear
-              </Text>
-            </>
+            soloFilas ? null : (
+              <>
+                <Button
+                  size="lg"
+                  icon="user-plus"
+                  accessibilityLabel={`Dar de alta al ${rol}`}
+                  accessibilityHint="NFC, foto del documento, app MiDNI o tecleando los datos"
+                  onPress={darDeAlta}
+                >
+                  No está: darlo de alta
+                </Button>
+                <Text variant="caption" tone="muted" style={styles.centrado}>
+                  NFC · foto del documento · MiDNI · teclear
+                </Text>
+              </>
+            )
           }
         >
           {personaId === undefined ? null : (

@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
@@ -27,13 +27,15 @@ export function AccionesGuardado({
   if (estado === 'confirmar_duplicados')
     return (
       <>
-        <LineaAviso tone="warning" icon="users">
-          El{' '}
-          <Text variant="caption" tone="warning" strong>
-            {parteDuplicada.toUpperCase()}
-          </Text>{' '}
-          {textoDuplicados(duplicados)}
-        </LineaAviso>
+        <ScrollView style={styles.pregunta}>
+          <LineaAviso tone="warning" icon="users">
+            El{' '}
+            <Text variant="caption" tone="warning" strong>
+              {parteDuplicada.toUpperCase()}
+            </Text>{' '}
+            {textoDuplicados(duplicados)}
+          </LineaAviso>
+        </ScrollView>
         <Button size="lg" onPress={() => onConfirmarDuplicados()}>
           Sí, continuar
         </Button>
@@ -75,3 +77,6 @@ export function AccionesGuardado({
     </>
   );
 }
+
+// Five long names in a large font must not push the buttons off a small phone.
+const styles = StyleSheet.create({ pregunta: { maxHeight: 220 } });
