@@ -45,8 +45,6 @@ test('a creation whose answer is lost is sent again only by the user', async ({ 
   await guardar(page);
   await expect(texto(page, INCIERTO)).toBeVisible();
   platform.heal();
-  // A browser may itself repeat a request on a connection that was dropped.
-  const enviadas = platform.sent('POST', TRAMITES).length;
 
   await page.clock.fastForward(60_000);
   await page.reload();
@@ -54,11 +52,11 @@ test('a creation whose answer is lost is sent again only by the user', async ({ 
   await page.clock.fastForward(60_000);
   await boton(page, 'Reintentar').click({ trial: true });
   await expect(texto(page, INCIERTO)).toBeVisible();
-  expect(platform.sent('POST', TRAMITES)).toHaveLength(enviadas);
+  expect(platform.sent('POST', TRAMITES)).toHaveLength(1);
 
   await boton(page, 'Reintentar').click();
   await expect(texto(page, 'Trámite guardado')).toBeVisible();
-  expect(platform.sent('POST', TRAMITES)).toHaveLength(enviadas + 1);
+  expect(platform.sent('POST', TRAMITES)).toHaveLength(2);
 });
 
 test('a refusal, the duplicate question both ways, and a capture reopened during its save', async ({
