@@ -72,6 +72,8 @@ export interface EstadoGuardado {
   parteDuplicada?: Rol;
   /** A creation has gone out, and what became of it is not known yet. */
   creacionEnCurso?: boolean;
+  /** An update of the parties has gone out unanswered: the platform may hold others than those of `enviado`. */
+  partesEnCurso?: boolean;
   /** What the platform has taken so far. */
   enviado?: DatosTramite;
 }

@@ -194,11 +194,18 @@ it.each<[string, (app: App) => unknown, string, string]>([
   ['a lost answer', (app) => (guion.crear = app.falla(null)), INCIERTA, 'crear'],
   ['an answer without an id', () => (guion.crear = () => ({})), INCIERTA, 'crear'],
   ['a 500', (app) => (guion.crear = app.falla(500, { error: 'Sin tarifa' })), 'Sin tarifa', 'crear'],
+  ['a gateway that gave up', (app) => (guion.crear = app.falla(504)), INCIERTA, 'crear'],
   ['a plain 409', (app) => (guion.crear = app.falla(409)), 'Ha fallado', 'crear'],
   ['a 403 for a page', (app) => (guion.f1 = app.falla(403, { error: 'No' })), 'No', 'crear f1'],
   [
     'a full phone',
     () => (mockTelefono.lleno = true),
+    'No se pudo guardar en el teléfono. Inténtalo de nuevo.',
+    '',
+  ],
+  [
+    'a full phone without a connection',
+    () => Object.assign(mockTelefono, { lleno: true, conectado: false }),
     'No se pudo guardar en el teléfono. Inténtalo de nuevo.',
     '',
   ],
@@ -276,6 +283,33 @@ it.each(['c1', 'detalle'])('what changes during "%s" is sent, or else admitted',
     vendedor: { telefono: '600' },
   });
   expect(app.resultados[0]!.noGuardado).toEqual([{ etiqueta: 'Notas', valor: 'Urge' }]);
+});
+
+it('a party that is changed back is sent again when the change may have arrived', async () => {
+  const antes = await arrancar({});
+  const soltar = retener('f1');
+  await antes.guardar();
+  antes.cambiar({ comprador: { personaId: 5, nombre: 'EVA' } });
+  retener('partes');
+  await soltar();
+  guion = {};
+  const app = await arrancar();
+  app.cambiar({ comprador: { personaId: 4, nombre: 'ANA' } });
+  await app.guardar();
+  expect(cuerpos.partes).toMatchObject({ comprador: { persona_id: 4 } });
+  expect(app.resultados).toMatchObject([{ noGuardado: [] }]);
+});
+
+it.each([
+  ['emptied is admitted', { personaId: 4, nombre: 'ANA' }, [{ etiqueta: 'Comprador', valor: 'ANA · —' }]],
+  ['gone with its person is not missed', { personaId: 5, nombre: 'EVA' }, []],
+])('a phone that was sent and is then %s', async (_caso, comprador, noGuardado) => {
+  const app = await arrancar({ comprador: { personaId: 4, nombre: 'ANA', telefono: '600' } });
+  const soltar = retener('f1');
+  await app.guardar();
+  app.cambiar({ comprador });
+  await soltar();
+  expect(app.resultados).toMatchObject([{ noGuardado }]);
 });
 
 it('a failed detail leaves the creation’s pending steps', async () => {

@@ -1,4 +1,3 @@
-import { isApiError } from '@/shared/api/ApiError';
 import { ArchivoPerdido } from '@/shared/api/subir';
 import { hayConexion } from '@/shared/offline/hayConexion';
 import { ownership } from '@/shared/offline/ownership';
@@ -7,7 +6,7 @@ import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 import { datosDe } from '../rules/borrador';
 import { cuerpoCreacion, cuerpoPartes } from '../rules/cuerpos';
 import { CREACION_INCIERTA } from '../rules/estadoGuardado';
-import { mismaParte } from '../rules/noGuardado';
+import { mismaParte, parteActualizada } from '../rules/noGuardado';
 import { DOC_A_PASO, PASO_LABELS, ROLES } from '../rules/pasos';
 import {
   actualizarPartesTramite,
@@ -17,7 +16,7 @@ import {
 } from '../services/tramites';
 import { borradoresGuardados, cambiarBorrador, cambiarGuardado, useTramiteCapturaStore } from '../store';
 import type { BorradorTramite, DatosTramite, DocumentoTramite, ResultadoGuardado } from '../types';
-import { FalloGuardado } from './fallos';
+import { esErrorDeRed, FalloGuardado, quedaEnDuda } from './fallos';
 
 export type Expediente = Pick<ResultadoGuardado, 'tramiteId' | 'pasosPendientes' | 'checklist'>;
 
@@ -30,17 +29,16 @@ function vigente(clave: string) {
   return borrador;
 }
 
-/** The request may have reached the platform, and nothing says what it made of it. */
-const quedaEnDuda = (error: unknown) =>
-  isApiError(error) && !error.sessionFailed && (error.status === null || error.status < 300);
+const exigirEnDispositivo = () =>
+  borradoresGuardados.saved().catch(() => {
+    throw new FalloGuardado(NO_SE_PUDO_GUARDAR);
+  });
 
 async function crear(clave: string, confirmado: boolean) {
   if (!(await hayConexion())) throw new Error('Sin conexión');
   // Without this note on the device, the next start would send the creation again.
   cambiarGuardado(clave, { creacionEnCurso: true });
-  await borradoresGuardados.saved().catch(() => {
-    throw new FalloGuardado(NO_SE_PUDO_GUARDAR);
-  });
+  await exigirEnDispositivo();
 
   const enviado = datosDe(vigente(clave));
   const creado = await crearTramite(cuerpoCreacion(enviado, confirmado)).catch((error: unknown) => {
@@ -58,9 +56,16 @@ async function crear(clave: string, confirmado: boolean) {
 }
 
 async function enviarPartes(tramiteId: number, borrador: BorradorTramite) {
-  const { clave, comprador, vendedor, guardado } = borrador;
-  if (await actualizarPartesTramite(tramiteId, cuerpoPartes(borrador)))
-    cambiarGuardado(clave, { enviado: { ...guardado.enviado, comprador, vendedor } });
+  const { clave } = borrador;
+  const { enviado } = borrador.guardado;
+  cambiarGuardado(clave, { partesEnCurso: true });
+  const admitidas = await actualizarPartesTramite(tramiteId, cuerpoPartes(borrador));
+  const comprador = parteActualizada(enviado?.comprador, borrador.comprador);
+  const vendedor = parteActualizada(enviado?.vendedor, borrador.vendedor);
+  cambiarGuardado(clave, {
+    partesEnCurso: undefined,
+    enviado: admitidas ? { ...enviado, comprador, vendedor } : enviado,
+  });
 }
 
 /** A document that is scanned anew or dropped meanwhile is given up where it stands. */
@@ -80,16 +85,16 @@ async function subirDocumento(tramiteId: number, clave: string, documento: Docum
   }));
 }
 
-/** One attempt to save a draft. It notes in the draft what has arrived, so that the next one goes on from there. */
-export async function enviarBorrador(clave: string, confirmado: boolean): Promise<Expediente> {
+async function enviar(clave: string, confirmado: boolean): Promise<Expediente> {
   const alEmpezar = vigente(clave);
   const conocido = alEmpezar.tramiteId ?? alEmpezar.guardado.tramiteIdCreado ?? null;
   const creado = conocido === null ? await crear(clave, confirmado) : null;
   const tramiteId = conocido ?? creado!.tramite_id;
 
-  // The parties of an existing procedure go with every attempt; the others went with the creation.
+  // The parties of an existing procedure go with every attempt; the others only if the platform may hold different ones.
+  const { enviado, partesEnCurso } = vigente(clave).guardado;
   let ofrecidas: DatosTramite | undefined =
-    alEmpezar.tramiteId === null ? vigente(clave).guardado.enviado : undefined;
+    alEmpezar.tramiteId === null && !partesEnCurso ? enviado : undefined;
   /** Undefined until it has been asked for after the last write. */
   let detalle: Awaited<ReturnType<typeof fetchTramiteDetalle>> | null | undefined;
 
@@ -115,3 +120,11 @@ export async function enviarBorrador(clave: string, confirmado: boolean): Promis
     checklist: sabido?.checklist ?? null,
   };
 }
+
+/** One attempt to save a draft. It notes in the draft what has arrived, so that the next one goes on from there. */
+export const enviarBorrador = (clave: string, confirmado: boolean) =>
+  enviar(clave, confirmado).catch(async (error: unknown) => {
+    // A network failure tells the user that the capture is safe on the device.
+    if (esErrorDeRed(error)) await exigirEnDispositivo();
+    throw error;
+  });

@@ -8,8 +8,20 @@ import type { EstadoGuardado } from '../types';
 export class FalloGuardado extends Error {}
 
 /** The platform has not had its say on the request. */
-const esErrorDeRed = (error: unknown) =>
-  isApiError(error) ? error.noConnection || error.sessionFailed : !(error instanceof FalloGuardado);
+export const esErrorDeRed = (error: unknown) =>
+  isApiError(error)
+    ? error.noConnection || error.sessionFailed
+    : !(error instanceof FalloGuardado || error instanceof TramiteDuplicadoError);
+
+/** What a gateway says when it has lost the platform's answer. */
+const DE_PASARELA = [502, 504];
+
+/** The request may have reached the platform, and nothing says what it made of it. */
+export function quedaEnDuda(error: unknown) {
+  if (!isApiError(error) || error.sessionFailed) return false;
+  const { status } = error;
+  return status === null || status < 300 || (DE_PASARELA.includes(status) && !error.field('error'));
+}
 
 export function trasFallo(antes: EstadoGuardado, error: unknown): EstadoGuardado {
   if (error instanceof TramiteDuplicadoError) {

@@ -4,6 +4,7 @@ import { type DocumentoLeido, nfcSoportado } from '@/features/identity-scan';
 
 import { claveBorrador, crearBorradorInicial } from '../rules/borrador';
 import * as cambios from '../rules/cambios';
+import { borrarPaginas } from '../services/paginas';
 import { cambiarBorrador, useTramiteCapturaStore } from '../store';
 import type {
   BorradorTramite,
@@ -73,8 +74,11 @@ export function useCapturaTramite({ tramiteId = null, pasosPendientes = null }: 
     confirmarNfc: (rol: Rol, chip: DocumentoLeido) => cambiar((b) => cambios.confirmarNfc(b, rol, chip)),
     elegirParte: (rol: Rol, eleccion: EleccionParte) => cambiar((b) => cambios.elegirParte(b, rol, eleccion)),
     /** Takes pages as `guardarPaginas` gives them. */
-    registrarDocumento: (tipo: TipoDocumentoTramite, paginas: PaginaCapturada[]) =>
-      cambiar((b) => cambios.registrarDocumento(b, tipo, paginas)),
+    registrarDocumento(tipo: TipoDocumentoTramite, paginas: PaginaCapturada[]) {
+      // The save may have ended while they were being copied.
+      if (!useTramiteCapturaStore.getState().getBorrador(clave)) borrarPaginas(paginas);
+      cambiar((b) => cambios.registrarDocumento(b, tipo, paginas));
+    },
     elegirFirmaWhatsapp: (roles: Rol[]) => cambiar((b) => cambios.elegirFirmaWhatsapp(b, roles)),
     guardarTelefonos: (telefonos: Partial<Record<Rol, string>>) =>
       cambiar((b) => cambios.guardarTelefonos(b, telefonos)),

@@ -25,8 +25,16 @@ function escrito(valor: string | number = '') {
 export const mismaParte = (una: ParteTramite, otra: ParteTramite = {}) =>
   JSON.stringify(partePayload(una)) === JSON.stringify(partePayload(otra));
 
-const parteEscrita = ({ nombre, apellidos, dni, telefono }: ParteTramite) =>
-  juntar(' · ', juntar(' ', nombre, apellidos), dni, telefono);
+/** A party as the platform holds it after an update, whose body has no way to say that a phone was emptied. */
+export function parteActualizada(antes: ParteTramite | undefined, parte: ParteTramite): ParteTramite {
+  const mismaPersona = antes?.personaId === parte.personaId && antes?.dni === parte.dni;
+  return mismaPersona ? { ...parte, telefono: parte.telefono || antes?.telefono } : parte;
+}
+
+function parteEscrita(parte: ParteTramite, enviada?: ParteTramite) {
+  const telefono = parte.telefono || (parteActualizada(enviada, parte).telefono && BORRADO);
+  return juntar(' · ', juntar(' ', parte.nombre, parte.apellidos), parte.dni, telefono);
+}
 
 /** What the draft holds and no request has carried. */
 export function noGuardado(borrador: BorradorTramite): DatoNoGuardado[] {
@@ -37,7 +45,7 @@ export function noGuardado(borrador: BorradorTramite): DatoNoGuardado[] {
     ...campos.map(([campo, etiqueta]) => ({ etiqueta, valor: escrito(borrador[campo]) || BORRADO })),
     ...partes.map((rol) => ({
       etiqueta: PASO_LABELS[`parte_${rol}`],
-      valor: parteEscrita(borrador[rol]) || BORRADO,
+      valor: parteEscrita(borrador[rol], enviado?.[rol]) || BORRADO,
     })),
   ];
 }
