@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { RETRATO } from '../../fake-api/areas/imagen';
+import type { Platform } from '../../fake-api/platform';
 import { type App, expect } from '../support/test';
 
 export const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -26,3 +28,19 @@ export async function luciaHastaResumen(app: App, page: Page) {
     await boton(page, name).click();
   await expect(page.getByText('289,05 €')).toBeVisible();
 }
+
+export async function pulsar(page: Page, ...nombres: string[]) {
+  for (const name of nombres) await page.getByRole('button', { name, exact: true }).click();
+}
+
+export const ADJUNTOS = '/mobile/identidad-adjuntos';
+export const ESCANER = { 'document-scanner': { status: 'done', pages: [RETRATO, RETRATO] } };
+
+/** The faces that were sent, as "number side kind". */
+export const carasEnviadas = (platform: Platform) =>
+  platform.sent('POST', ADJUNTOS).map(({ form }) =>
+    form
+      .slice(0, 3)
+      .map(({ text }) => text)
+      .join(' '),
+  );

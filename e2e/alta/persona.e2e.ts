@@ -1,10 +1,6 @@
 import { identidad } from '../../fake-api/areas/identidad';
-import { RETRATO } from '../../fake-api/areas/imagen';
 import { expect, test } from '../support/test';
-import { abrirAlta, boton, dialogo, responder } from './pasos';
-
-const ADJUNTOS = '/mobile/identidad-adjuntos';
-const ESCANER = { 'document-scanner': { status: 'done', pages: [RETRATO, RETRATO] } };
+import { abrirAlta, ADJUNTOS, boton, dialogo, ESCANER, responder } from './pasos';
 
 test('by photo to a plain contact, with a face that fails once', async ({ app, page, platform }) => {
   platform.of(identidad).extracted!.documento_numero = 'Y1234567X';

@@ -2,21 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { htmlVisor } from '../../src/features/contactos/rules/visor/htmlVisor';
-import type { CardOnPhone } from '../../src/shared/native-safe/nfc-manager/phone.e2e';
 import { deslizar } from '../support/arrastrar';
+import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
 import { fotosGuardadas } from '../support/fotosGuardadas';
 import { type App, expect, TABLET, test } from '../support/test';
 
 const [LUCIA, BEATRIZ, RAFAEL, YOUSSEF, CARMEN] = [501, 503, 507, 508, 509];
 const CHIP = '/mobile/contactos/:id/identidad-chip';
 const CARAS = '/mobile/identidad-adjuntos';
-
-const DNI_DE_CARMEN: CardOnPhone = {
-  can: '482915',
-  mrz: 'IDESPBAA000589199999999R<<<<<<8001014F3106028ESP<<<<<<<<<<<1ESPANOLA<ESPANOLA<<CARMEN<<<<<<',
-  address: 'AVDA DE MADRID 34<MADRID<MADRID',
-  photo: RETRATO,
-};
 
 const boton = (page: Page, name: string) => page.getByRole('button', { name });
 

@@ -1,6 +1,7 @@
 import type { Area } from '../area';
 import { agenda } from './agenda';
 import { alta } from './alta';
+import { registro } from './alta/registro';
 import { alumnos } from './alumnos';
 import { cursos } from './asistencia/cursos';
 import { asistencia } from './asistencia';
@@ -51,6 +52,7 @@ export const areas: Area<any>[] = [
   contactos,
   fichaContacto,
   alta,
+  registro,
   imagen,
   bolsa,
   alumnos,

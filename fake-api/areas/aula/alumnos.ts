@@ -71,7 +71,7 @@ function examen(fecha: string, desde: number, mal: number[]): DemoTest {
   return { uuid: fecha, categoria: 1, fecha, total, aciertos: total - fallos.length, preguntas, fallos };
 }
 
-const alumno = (mas: Partial<DemoAlumno>): DemoAlumno => ({
+export const alumno = (mas: Partial<DemoAlumno>): DemoAlumno => ({
   acceso: { estado: 'activa', matriculaId: 5001, centroId: 12, categorias: [1] },
   cursos: [31],
   vacio: null,

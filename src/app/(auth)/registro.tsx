@@ -1,11 +1,1 @@
-import { BarraCuenta } from '@/features/cuenta';
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Registro() {
-  return (
-    <>
-      <BarraCuenta />
-      <PaginaPendiente page="registro" />
-    </>
-  );
-}
+export { RegistroScreen as default } from '@/features/alta/screens/RegistroScreen';

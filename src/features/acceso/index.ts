@@ -1,4 +1,6 @@
-export { GoogleIcon } from './components/GoogleIcon';
+export { BotonGoogle } from './components/BotonGoogle';
+export { FormularioAcceso } from './components/FormularioAcceso';
+export { Separador } from './components/Separador';
 export { useCambiarIdentidad } from './hooks/useCambiarIdentidad';
 export { useGoogleAuthCallback } from './hooks/useGoogleAuthCallback';
 export { usePerfilesApp } from './hooks/usePerfilesApp';

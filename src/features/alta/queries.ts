@@ -1,8 +1,10 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { invalidarAcceso } from '@/features/aula/base';
 import { getCentros } from '@/features/contactos';
 
 import { opcionesMatricula, previsualizar } from './services/matriculas';
+import { enviarDatosRegistro } from './services/registro';
 import type { BorradorAlta, Servicio } from './types';
 
 /** A plain contact may belong to any centre. */
@@ -29,3 +31,8 @@ export const usePreviaMatricula = ({ servicio, centroId, permisoId, captadorCent
         : () => previsualizar(centroId, permisoId, captadorCentroId),
     enabled: servicio === 'autoescuela' && paso === 'resumen',
   });
+
+export function useEnviarDatosRegistro() {
+  const client = useQueryClient();
+  return useMutation({ mutationFn: enviarDatosRegistro, onSuccess: () => void invalidarAcceso(client) });
+}

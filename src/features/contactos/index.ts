@@ -4,6 +4,7 @@ export { useContactoCreate } from './hooks/useContactoCreate';
 export { invalidarContactos, MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
 export { refrescarFicha } from './queriesFicha';
 export { nombreCentro } from './rules/centros';
+export { textoSexo } from './rules/ficha/datos';
 export { type DatosBusqueda, prefillDesdeBusqueda } from './rules/prefillDesdeBusqueda';
 export { sinVacios } from './rules/sinVacios';
 export { tipoDocumento } from './rules/tipoDocumento';

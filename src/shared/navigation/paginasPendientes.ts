@@ -1,6 +1,4 @@
 /** The screens that wait for their area, by route. Whoever builds one takes it out of this list. */
 export const paginasPendientes = {
   panel: 'Panel',
-  registro: 'Completa tu registro',
-  'alumno/nuevo': 'Nuevo alumno',
 };

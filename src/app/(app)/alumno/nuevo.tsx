@@ -1,5 +1,5 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { NuevoAlumnoScreen } from '@/features/alta/screens/NuevoAlumnoScreen';
 
-export default function AlumnoNuevo() {
-  return <PaginaPendiente page="alumno/nuevo" />;
+export default function NuevoAlumnoRoute() {
+  return <NuevoAlumnoScreen />;
 }

@@ -6,12 +6,14 @@ import { Campo } from '@/shared/ui/forms/Campo';
 import { space } from '@/shared/ui/theme/tokens';
 
 interface FormularioAccesoProps {
+  /** It creates the account, in place of signing in to it. */
+  cuentaNueva?: boolean;
   busy: boolean;
   loading: boolean;
   onEntrar: (email: string, password: string) => unknown;
 }
 
-export function FormularioAcceso({ busy, loading, onEntrar }: FormularioAccesoProps) {
+export function FormularioAcceso({ cuentaNueva, busy, loading, onEntrar }: FormularioAccesoProps) {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
@@ -38,17 +40,17 @@ export function FormularioAcceso({ busy, loading, onEntrar }: FormularioAccesoPr
         label="Contraseña"
         value={password}
         onChangeText={setPassword}
-        placeholder="••••••••"
+        placeholder={cuentaNueva ? 'Mínimo 8 caracteres' : '••••••••'}
         secureTextEntry
         autoCapitalize="none"
-        autoComplete="current-password"
-        textContentType="password"
+        autoComplete={cuentaNueva ? 'new-password' : 'current-password'}
+        textContentType={cuentaNueva ? 'newPassword' : 'password'}
         editable={!busy}
         returnKeyType="go"
         onSubmitEditing={entrar}
       />
       <Button size="lg" fullWidth loading={loading} disabled={busy} onPress={entrar} style={styles.button}>
-        Iniciar sesión
+        {cuentaNueva ? 'Crear cuenta' : 'Iniciar sesión'}
       </Button>
     </View>
   );

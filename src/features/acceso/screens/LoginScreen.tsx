@@ -10,10 +10,11 @@ import { runningBundle } from '@/shared/native-safe/updates';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { KeyboardSpace } from '@/shared/ui/screen/KeyboardSpace';
-import { slate, space, tone } from '@/shared/ui/theme/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { BotonGoogle } from '../components/BotonGoogle';
 import { FormularioAcceso } from '../components/FormularioAcceso';
+import { Separador } from '../components/Separador';
 import { useAcceso } from '../hooks/useAcceso';
 import { logoEdicion } from '../rules/logoEdicion';
 
@@ -52,13 +53,7 @@ export function LoginScreen() {
               disabled={acceso.busy}
               onPress={() => void acceso.entrarConGoogle()}
             />
-            <View style={styles.divider}>
-              <View style={styles.line} />
-              <Text variant="caption" tone="muted">
-                o
-              </Text>
-              <View style={styles.line} />
-            </View>
+            <Separador />
             <FormularioAcceso busy={acceso.busy} loading={acceso.isLoading} onEntrar={acceso.entrar} />
             {acceso.textoBiometria ? (
               <Button
@@ -105,8 +100,6 @@ const styles = StyleSheet.create({
   banner: { paddingVertical: space.xxl },
   logo: { width: '100%', height: 52 },
   card: { gap: space.l },
-  divider: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: slate[300] },
   centred: { textAlign: 'center' },
   footer: { alignItems: 'center', paddingTop: space.xxl, gap: space.xs },
 });

@@ -5,13 +5,13 @@ import {
   type DocumentoLeido,
   escanearDocumento,
   extractDocumentoFoto,
-  geocodeCodigoPostal,
   type ResultadoEscaneo,
   useTemporales,
 } from '@/features/identity-scan';
 
 import { documentoCompleto, inicialDesdeBusqueda, numeroDe } from '../rules/documento';
 import { type AccionPersona, pasoInicial, type PasoPersona, pasoPersona } from '../rules/pasoPersona';
+import { deducirCodigoPostal } from '../services/codigoPostal';
 import { comprobarDocumento } from '../services/personas';
 
 const PAUSA_MS = 400;
@@ -84,9 +84,4 @@ export function useFormularioPersona(q: string | undefined) {
   }
 
   return { paso, dispatch, paginas, leido, teclear, porFoto, cancelar };
-}
-
-async function deducirCodigoPostal({ direccion, localidad, provincia, codigoPostal }: DocumentoLeido) {
-  if (!direccion || codigoPostal) return {};
-  return { codigoPostal: (await geocodeCodigoPostal({ direccion, localidad, provincia })) ?? undefined };
 }

@@ -1,4 +1,5 @@
 export {
+  invalidarAcceso,
   invalidarAprende,
   useAprende,
   useArticulo,

@@ -44,6 +44,10 @@ export const aprendeKeys = {
 export const useAulaAcceso = () =>
   useQuery({ queryKey: aulaKeys.acceso, queryFn: getAulaAcceso, staleTime: 30 * MINUTO, retry: retries(1) });
 
+/** The access that the cache holds decides nothing until it has been read again. */
+export const invalidarAcceso = (client: QueryClient) =>
+  client.invalidateQueries({ queryKey: aulaKeys.acceso });
+
 /** What "Reintentar" does for a query under "/aula/". */
 export function useReintentar({ error, refetch }: { error: unknown; refetch: () => Promise<unknown> }) {
   const client = useQueryClient();

@@ -5,6 +5,7 @@ import { useSyncStore } from '@/shared/offline/useSyncStore';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
+import { motivoDuplicado } from '../rules/motivoDuplicado';
 import type { ContactoNuevo, RespuestaDuplicado } from '../services/contactos';
 import { useContactoCreate } from './useContactoCreate';
 
@@ -34,7 +35,7 @@ export function useGuardarContacto(destino: number | null, salir: () => void) {
         : terminar('Contacto creado', 'El contacto se ha guardado correctamente'),
     onOfflineQueued: () => terminar('Guardado offline', 'El contacto se sincronizara cuando haya conexion'),
     onDuplicate: (respuesta, actualizaba) =>
-      actualizaba || !estaDelante() ? fallar(respuesta.message) : setDuplicado(respuesta),
+      actualizaba || !estaDelante() ? fallar(motivoDuplicado(respuesta.message)) : setDuplicado(respuesta),
     onError: ({ message }) => fallar(message),
   });
 

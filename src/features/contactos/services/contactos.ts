@@ -35,7 +35,7 @@ const Guardado = read.objectOrEmpty({ id_contacto: read.idOrNull });
 
 const Duplicado = v.object({
   warning: v.literal('duplicate_detected'),
-  message: read.textOr('Ya existe un contacto con estos datos'),
+  message: read.textOrNull,
   existing: read.orNull(
     v.object({
       id_contacto: read.id,

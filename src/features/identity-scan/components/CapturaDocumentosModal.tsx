@@ -24,8 +24,8 @@ interface CapturaDocumentosModalProps {
   /** Whose faces are sent; of no interest when they are handed back. */
   documento: string;
   documentoTipo?: TipoDocumento;
-  /** The modal closes and hands nothing back. */
-  onClose: () => void;
+  /** The modal closes and hands no photo back; it says how many faces it has sent. */
+  onClose: (enviadas: number) => void;
   /** Gets the photos, which belong to it from then on. Without it each face is sent as soon as it is taken. */
   onCaptured?: (caras: CarasDocumento) => void;
 }
@@ -61,9 +61,10 @@ export function CapturaDocumentosModal({
   }
 
   function cerrar() {
-    deleteTemporary(...ronda.current.fotos);
+    const { fotos } = ronda.current;
+    deleteTemporary(...fotos);
     reiniciar();
-    onClose();
+    onClose(onCaptured ? 0 : fotos.length);
   }
 
   function entregar(tomadas: CarasDocumento) {

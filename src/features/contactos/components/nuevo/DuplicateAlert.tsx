@@ -6,6 +6,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
+import { motivoDuplicado } from '../../rules/motivoDuplicado';
 import type { RespuestaDuplicado } from '../../services/contactos';
 
 interface DuplicateAlertProps extends Pick<RespuestaDuplicado, 'existing' | 'message'> {
@@ -17,7 +18,7 @@ interface DuplicateAlertProps extends Pick<RespuestaDuplicado, 'existing' | 'mes
 export const DuplicateAlert = ({ existing, message, onViewExisting, onForceCreate }: DuplicateAlertProps) => (
   <View role="alert" style={styles.aviso}>
     <LineaAviso tone="warning" title="Posible duplicado" style={styles.motivo}>
-      {message}
+      {motivoDuplicado(message)}
     </LineaAviso>
     {existing ? (
       <Card padding="none" style={styles.existente}>

@@ -8,10 +8,10 @@ export function CampoCan(props: TextInputProps) {
   const [enfocado, setEnfocado] = useState(false);
   return (
     <TextInput
+      placeholder="123456"
       {...props}
       onFocus={() => setEnfocado(true)}
       onBlur={() => setEnfocado(false)}
-      placeholder="123456"
       placeholderTextColor={slate[300]}
       selectionColor={accent}
       keyboardType="number-pad"

@@ -1,0 +1,1 @@
+export const motivoDuplicado = (message: string | null) => message ?? 'Ya existe un contacto con estos datos';
