@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { DibujoTelefono, Giro, PanelNfc } from '@/features/identity-scan';
+import { CONSEJO_CHIP, DibujoTelefono, Giro, PanelNfc } from '@/features/identity-scan';
 import { Button } from '@/shared/ui/basics/Button';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { tone } from '@/shared/ui/theme/tokens';
@@ -17,7 +17,7 @@ interface PasoChipProps {
 
 /** The wait for the card, its reading, and why that failed. */
 export function PasoChip({ chip, texto, cancelable, children }: PasoChipProps) {
-  const { status, statusDetail, error } = chip.nfc;
+  const { status, statusDetail, error, nfcApagado } = chip.nfc;
   const cancelar = (
     <Button size="lg" variant="ghost" onPress={chip.cancelar}>
       Cancelar
@@ -29,6 +29,7 @@ export function PasoChip({ chip, texto, cancelable, children }: PasoChipProps) {
         fallo
         dibujo={<Icono name="x-circle" size={64} color={tone.danger} />}
         titulo={error ?? ''}
+        texto={nfcApagado ? undefined : CONSEJO_CHIP}
         botones={
           <>
             <Button size="lg" onPress={chip.reintentar}>

@@ -40,7 +40,7 @@ export const Decision = ({
         {texto}
       </Text>
     </View>
-    <ScrollView contentContainerStyle={styles.contenido} alwaysBounceVertical={false}>
+    <ScrollView style={styles.lista} contentContainerStyle={styles.contenido} alwaysBounceVertical={false}>
       {children}
     </ScrollView>
     <View style={styles.botones}>{botones}</View>
@@ -50,6 +50,8 @@ export const Decision = ({
 const styles = StyleSheet.create({
   cabecera: { alignItems: 'center', gap: space.s, padding: space.l, paddingTop: space.xl },
   centrado: { textAlign: 'center' },
+  // A long list must not push the card under the status bar.
+  lista: { maxHeight: 320 },
   contenido: { gap: space.s, paddingHorizontal: space.l },
   botones: { gap: space.s, padding: space.l },
 });

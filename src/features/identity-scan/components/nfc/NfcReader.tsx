@@ -7,6 +7,7 @@ import { Cargando } from '@/shared/ui/states/Cargando';
 import { tone } from '@/shared/ui/theme/tokens';
 
 import { useNfcScan } from '../../hooks/useNfcScan';
+import { CONSEJO_CHIP } from '../../rules/consejoChip';
 import { abrirAjustesNfc } from '../../services/nfc/disponibilidad';
 import type { ResultadoEscaneo } from '../../types';
 import { DibujoTelefono } from './DibujoTelefono';
@@ -106,11 +107,7 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
         dibujo={<Fallo icon="x" />}
         fallo
         titulo={nfc.error ?? 'No se ha podido leer el DNI.'}
-        texto={
-          nfc.nfcApagado
-            ? undefined
-            : 'Comprueba el código CAN y apoya el DNI en la parte trasera del móvil sin moverlo.'
-        }
+        texto={nfc.nfcApagado ? undefined : CONSEJO_CHIP}
         botones={
           <>
             {nfc.nfcApagado ? (
