@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { create } from 'zustand';
 
@@ -19,10 +19,11 @@ interface CapasState {
   host: string | null;
   /** Layers opened meanwhile: a phone cannot show two modal windows, so they are drawn in the host's. */
   guests: Pieza[];
-  above: ReactNode;
+  /** What each `Encima` draws. */
+  above: Pieza[];
 }
 
-const useCapas = create<CapasState>(() => ({ host: null, guests: [], above: null }));
+const useCapas = create<CapasState>(() => ({ host: null, guests: [], above: [] }));
 const { getState, setState } = useCapas;
 
 /** iOS refuses a modal window while the one before it is on its way out. */
@@ -84,7 +85,7 @@ export function Capa({ visible, onBack, label, children }: CapaProps) {
   });
   useEffect(() => () => leave(id), [id]);
 
-  if (!isHost || !guests) return null;
+  if (!guests || !above) return null;
   const back = guests.findLast((guest) => guest.onBack)?.onBack ?? onBack;
   return (
     <Modal
@@ -106,7 +107,9 @@ export function Capa({ visible, onBack, label, children }: CapaProps) {
             {guest.node}
           </Plano>
         ))}
-        {above}
+        {above.map((piece) => (
+          <Fragment key={piece.id}>{piece.node}</Fragment>
+        ))}
       </ThemedSurface>
     </Modal>
   );
@@ -145,8 +148,11 @@ function Plano({ guest, covered, onBack, children }: PlanoProps) {
 /** Draws its content above every layer, without stopping touches beside it. */
 export function Encima({ children }: { children: ReactNode }) {
   const covered = useCapas((state) => state.host !== null);
-  useLayoutEffect(() => setState({ above: children }), [children]);
-  useEffect(() => () => setState({ above: null }), []);
+  const id = useId();
+  useLayoutEffect(() => {
+    setState(({ above }) => ({ above: [...above, { id, node: children }] }));
+    return () => setState(({ above }) => ({ above: above.filter((piece) => piece.id !== id) }));
+  }, [id, children]);
   return covered ? null : children;
 }
 
