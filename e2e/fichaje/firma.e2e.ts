@@ -154,3 +154,49 @@ test('a silent line keeps nobody from signing, and a refusal that comes after le
   linea.release();
   await expect(page.getByText(/ · El fichaje no está activado para este curso$/)).toBeVisible();
 });
+
+test("a late refusal is seen above the next student's sheet, whose drawing is kept", async ({
+  app,
+  page,
+  platform,
+}) => {
+  const linea = platform.hold('POST', FICHAJES);
+  await app.open('/fichaje-profesor');
+  await empezar(page);
+  await firmarComo(page, SERGIO);
+  await fila(page, LAURA).click();
+  await trazar(page);
+  platform.of(fichaje).cursosActivos.clear();
+  linea.release();
+  await expect(resultado(page.getByRole('dialog'))).toContainText(`${SERGIO}El fichaje no está activado`);
+  await boton(page, 'Firmar y fichar').click();
+  await expect.poll(() => eventos(platform).map(({ inscripcionId }) => inscripcionId)).toEqual([411, 412]);
+});
+
+test('a sent mark counts in a clock reopened without its day, but not once the office has deleted it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  async function reabrir() {
+    await boton(page, 'Volver a la configuración').click();
+    await boton(page, 'Cerrar').click();
+    await page.clock.fastForward('01:00');
+    await page.getByRole('button', { name: /^Fichaje/ }).click();
+    await empezar(page);
+  }
+  await app.open('/fichaje-profesor');
+  await empezar(page);
+  await firmarComo(page, SERGIO);
+  await expect(resultado(page)).toContainText('Hola Sergio');
+
+  platform.fault({ method: 'GET', path: FICHAJES, answer: refuse(403, 'Prohibido') });
+  await reabrir();
+  await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
+  await expect(fila(page, SERGIO)).toContainText('Dentro desde');
+
+  platform.heal();
+  platform.of(fichaje).fichajes.length = 0;
+  await reabrir();
+  await expect(fila(page, SERGIO)).toContainText('Sin fichar');
+});

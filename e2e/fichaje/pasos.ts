@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import type { Platform } from '../../fake-api/platform';
 import { trazar } from '../support/firma';
@@ -10,7 +10,7 @@ export const LAURA = 'Benítez Roca, Laura';
 
 export const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const fila = (page: Page, nombre: string) => page.getByRole('button', { name: `${nombre}, ` });
-export const resultado = (page: Page) => page.getByRole('status');
+export const resultado = (donde: Page | Locator) => donde.getByRole('status');
 
 /** Every event that reached the platform, whatever it answered. */
 export const eventos = (platform: Platform) =>

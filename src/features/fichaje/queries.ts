@@ -16,11 +16,17 @@ export const useCursosDeHoy = () =>
     staleTime: 120_000,
   });
 
+/** `pedidoEn` (ms): the answer knows of every event that the platform had taken by then. */
+async function leerDia(cursoId: number, fecha: string) {
+  const pedidoEn = Date.now();
+  return { ...(await fetchModoFichaje(cursoId, fecha)), pedidoEn };
+}
+
 /** The phase is part of the key, so that the day is read again when clocking starts and when it ends. */
 export const useDiaDelCurso = (cursoId: number | null, fecha: string, fase: Fase, enabled: boolean) =>
   useQuery({
     queryKey: ['fichaje-profesor', 'modo', cursoId ?? 0, fase, fecha],
-    queryFn: cursoId === null ? skipToken : () => fetchModoFichaje(cursoId, fecha),
+    queryFn: cursoId === null ? skipToken : () => leerDia(cursoId, fecha),
     enabled,
     staleTime: 30_000,
   });

@@ -23,7 +23,7 @@ interface EstadoCola {
   /** Keys of the events whose student is waiting for the answer: they are saved, but not pending yet. */
   enCurso: string[];
   /** What the platform has taken since the app started, which a day that was loaded before does not hold. */
-  enviados: Apunte[];
+  enviados: (Apunte & { enviadoEn: number })[];
 }
 
 const Pendiente = v.object({

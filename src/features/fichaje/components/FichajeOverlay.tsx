@@ -3,6 +3,7 @@ import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 
 import { unir } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
+import { Encima } from '@/shared/ui/layers/Capa';
 import { space } from '@/shared/ui/theme/tokens';
 import { useDeviceClass } from '@/shared/ui/theme/useDeviceClass';
 
@@ -22,7 +23,7 @@ export function FichajeOverlay({ data }: { data: ContenidoOverlay | null }) {
     if (data) AccessibilityInfo.announceForAccessibility(unir(data.titulo, data.subtitulo));
   }, [data]);
   if (!data) return null;
-  return (
+  const capa = (
     <View role="status" style={[styles.capa, { backgroundColor: FONDOS[data.variante] }]}>
       <Text tone="white" numberOfLines={3} allowFontScaling={false} style={styles.titulo}>
         {data.titulo}
@@ -34,6 +35,8 @@ export function FichajeOverlay({ data }: { data: ContenidoOverlay | null }) {
       ) : null}
     </View>
   );
+  // On a slow line the next student is signing by now. A greeting may stay behind their sheet; a refusal may not.
+  return data.variante === 'aviso' ? <Encima>{capa}</Encima> : capa;
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { isoDe } from '@/shared/format/calendario';
 import { useAhora } from '@/shared/hooks/useAhora';
 
@@ -20,7 +22,9 @@ export function useDiaProfesor(curso: CursoDelDia | null, fase: Fase) {
 
   const facial = dia.data?.modo === 'facial';
   const { roster, isLoading, error, reload, prep, getEmbedding } = useJornadaProfesor(cursoId, { facial });
-  const marcasDe = useMarcas(colaProfesor, fecha);
+  // What is clocked while the screen is open stays until it closes, whatever the platform lists.
+  const [abiertaEn] = useState(() => Date.now());
+  const marcasDe = useMarcas(colaProfesor, fecha, Math.min(abiertaEn, ultimo?.pedidoEn ?? 0));
   const dePlataforma = new Map(ultimo?.jornada.alumnos.map((uno) => [uno.inscripcionId, uno.fichajes]));
 
   // Here an enrolment is a person, whose consent is assumed until the platform says otherwise.
@@ -31,7 +35,7 @@ export function useDiaProfesor(curso: CursoDelDia | null, fase: Fase) {
         nombre: nombre_completo,
         consentimiento: 'aceptado',
         fotoReferenciaUrl: foto_url ?? '',
-        fichajes: marcasDe(id, dePlataforma.get(id) ?? []),
+        fichajes: marcasDe(id, dePlataforma.get(id)),
         cursoId: curso.cursoId,
         cursoNombre: curso.nombre,
       }))

@@ -51,6 +51,8 @@ export function useFichar(reloj: Reloj) {
     if (paso.tipo === 'salida' && paso.confirmarPronto) {
       const sale = await confirmar(actual.current.preguntaSalida(alumno, paso.minutosDesdeEntrada));
       if (!sale) return;
+      // The camera goes on under the question, and may have asked it twice.
+      if (!siguiente(alumno).tipo) return mostrar(actual.current.completo(alumno));
     }
     const contenido = await actual.current.enviar(alumno, paso.tipo, detalle);
     if (!contenido) return;

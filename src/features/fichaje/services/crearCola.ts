@@ -29,7 +29,7 @@ export function crearCola({ name, post, owner, esDelRemitente }: Opciones) {
   ) {
     const apunte = { inscripcionId, fecha, tipo: veredicto?.tipoEfectivo ?? tipo, hora, metodo };
     store.setState(({ enviados }) => ({
-      enviados: [...enviados.filter((uno) => uno.fecha >= fecha), apunte],
+      enviados: [...enviados.filter((uno) => uno.fecha >= fecha), { ...apunte, enviadoEn: Date.now() }],
     }));
   }
 

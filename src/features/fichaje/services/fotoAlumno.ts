@@ -3,11 +3,13 @@ import { files } from '@/shared/native-safe/files';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
+import { CARPETA_LISTAS } from './fotosProfesor';
+
 /** The address of a student's photo, downloaded anew; null when there is none to be had. */
 export async function fetchFotoAlumno(inscripcionId: number): Promise<string | null> {
   const token = useAuthStore.getState().accessToken;
   if (!token) return null;
-  const nombre = `fichaje-caras/${inscripcionId}.jpg`;
+  const nombre = `${CARPETA_LISTAS}/${inscripcionId}.jpg`;
   const descarga = await files.download(getFotoUrl(inscripcionId), 'cache', nombre, {
     headers: { Authorization: `Bearer ${token}` },
   });

@@ -2,9 +2,10 @@ import { files } from '@/shared/native-safe/files';
 
 /** Below the cache folder. */
 export const CARPETA_PROFESOR = 'fichaje-profesor-fotos';
+/** Beside it: the photos that the lists show. */
+export const CARPETA_LISTAS = 'fichaje-caras';
 
-/** With those that the lists show. */
 export const borrarFotosProfesor = () =>
   Promise.allSettled(
-    [CARPETA_PROFESOR, 'fichaje-caras'].map((carpeta) => files.removeFolder('cache', carpeta)),
+    [CARPETA_PROFESOR, CARPETA_LISTAS].map((carpeta) => files.removeFolder('cache', carpeta)),
   );

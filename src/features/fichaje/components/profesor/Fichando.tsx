@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { horaLocal } from '@/shared/format/horas';
+import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -43,7 +44,14 @@ export function Fichando({ curso, modalidad, dia, fichar, pendientes, onVolver }
   function vista() {
     if (dia.cargando)
       return (
-        <Pantalla headerless>
+        <Pantalla
+          headerless
+          footer={
+            <Button size="lg" variant="outline" onPress={onVolver}>
+              Volver
+            </Button>
+          }
+        >
           <Cargando text="Cargando alumnos del curso…" />
         </Pantalla>
       );
