@@ -33,7 +33,7 @@ export const ChipLeido = ({ leido, onUsar, onRepetir }: ChipLeidoProps) => (
       <Insignia icon="shield" color={tone.success} background={tone.successSoft}>
         Leído del chip · verificado
       </Insignia>
-      {leido.fotoUri ? <Retrato uri={leido.fotoUri} ancho={88} /> : null}
+      {leido.fotoUri ? <Retrato uri={leido.fotoUri} ancho={56} /> : null}
     </View>
     <Card variant="outlined" style={styles.datos}>
       <FilaDato stacked strong label="Documento" value={`${leido.tipo} ${leido.numero}`} />
@@ -56,6 +56,12 @@ export const ChipLeido = ({ leido, onUsar, onRepetir }: ChipLeidoProps) => (
 );
 
 const styles = StyleSheet.create({
-  cabecera: { alignItems: 'center', gap: space.m },
+  cabecera: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.s,
+  },
   datos: { paddingVertical: space.s },
 });

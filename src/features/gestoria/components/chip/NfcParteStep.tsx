@@ -43,6 +43,7 @@ export function NfcParteStep({ rol, onConfirmar, onSaltar }: NfcParteStepProps) 
     if (leyendo)
       return (
         <PanelNfc
+          arriba
           dibujo={
             <Giro>
               <DibujoTelefono />

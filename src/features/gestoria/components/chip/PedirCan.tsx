@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { CampoCan, canValido, DibujoDni, PanelNfc } from '@/features/identity-scan';
+import { CampoCan, canValido, DibujoDni } from '@/features/identity-scan';
 import { Button } from '@/shared/ui/basics/Button';
-import { Icono } from '@/shared/ui/basics/Icono';
+import { Paso } from '@/shared/ui/screen/Paso';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
-import { maxActionWidth } from '@/shared/ui/theme/breakpoints';
 import { slate, tone } from '@/shared/ui/theme/tokens';
 
 import type { Rol } from '../../types';
@@ -33,13 +32,12 @@ export function PedirCan({ rol, can, fallos, error, onChange, onLeer, onSaltar }
   const valido = canValido(can);
   const agotado = fallos >= FALLOS_HASTA_LA_FOTO;
   return (
-    <PanelNfc
-      arriba
-      // The drawing makes room for what went wrong.
-      dibujo={fallos > 0 ? <Icono name="credit-card" size={28} color={tone.muted} /> : <DibujoDni />}
-      titulo={`DNI del ${rol} (chip NFC)`}
-      texto="Teclea el CAN: los 6 dígitos impresos abajo a la derecha del DNI"
-      botones={
+    <Paso
+      icon="credit-card"
+      title={`DNI del ${rol} (chip NFC)`}
+      text="Teclea el CAN: los 6 dígitos impresos abajo a la derecha del DNI"
+      exit={agotado ? undefined : { text: 'Saltar', onPress: () => onSaltar('saltado') }}
+      action={
         <>
           <Button
             size="lg"
@@ -50,34 +48,31 @@ export function PedirCan({ rol, can, fallos, error, onChange, onLeer, onSaltar }
           >
             {fallos > 0 ? 'Reintentar lectura' : 'Leer DNI por NFC'}
           </Button>
-          {agotado ? (
-            <ContinuarConFoto onPress={() => onSaltar('fallido')} />
-          ) : (
-            <Button variant="ghost" onPress={() => onSaltar('saltado')}>
-              Saltar
-            </Button>
-          )}
+          {agotado ? <ContinuarConFoto onPress={() => onSaltar('fallido')} /> : null}
         </>
       }
     >
-      <CampoCan
-        value={can}
-        onChangeText={onChange}
-        onSubmitEditing={() => valido && onLeer()}
-        accessibilityLabel="Código CAN del DNI"
-      />
-      {error ? (
-        <LineaAviso tone="danger" style={styles.aviso}>
-          {error}
-        </LineaAviso>
-      ) : null}
+      <View style={styles.centro}>
+        <CampoCan
+          value={can}
+          onChangeText={onChange}
+          onSubmitEditing={() => valido && onLeer()}
+          accessibilityLabel="Código CAN del DNI"
+        />
+      </View>
+      {error ? <LineaAviso tone="danger">{error}</LineaAviso> : null}
       {agotado ? (
-        <LineaAviso tone="warning" style={styles.aviso}>
+        <LineaAviso tone="warning">
           No se ha podido leer el chip. Continúa con la foto del DNI: la identidad se extraerá de la imagen.
         </LineaAviso>
       ) : null}
-    </PanelNfc>
+      {fallos === 0 ? (
+        <View style={styles.centro}>
+          <DibujoDni />
+        </View>
+      ) : null}
+    </Paso>
   );
 }
 
-const styles = StyleSheet.create({ aviso: { width: '100%', maxWidth: maxActionWidth } });
+const styles = StyleSheet.create({ centro: { alignItems: 'center' } });

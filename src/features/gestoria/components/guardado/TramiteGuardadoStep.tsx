@@ -48,23 +48,25 @@ export function TramiteGuardadoStep({ resultado, onCerrar }: TramiteGuardadoStep
       ) : (
         <Pantalla
           footer={
-            <Button variant="ghost" onPress={onCerrar}>
-              Volver a gestoría
-            </Button>
+            <>
+              <ConNota nota="Contrato y mandatos: datos, números de WhatsApp y borrador antes de enviar.">
+                <Button
+                  size="lg"
+                  fullWidth
+                  icon="edit-3"
+                  accent={tone.success}
+                  onPress={() => setRevisando(true)}
+                >
+                  Revisar y enviar a firmar
+                </Button>
+              </ConNota>
+              <Button variant="ghost" onPress={onCerrar}>
+                Volver a gestoría
+              </Button>
+            </>
           }
         >
           <EstadoExpediente resultado={resultado} />
-          <ConNota nota="Contrato y mandatos: datos, números de WhatsApp y borrador antes de enviar.">
-            <Button
-              size="lg"
-              fullWidth
-              icon="edit-3"
-              accent={tone.success}
-              onPress={() => setRevisando(true)}
-            >
-              Revisar y enviar a firmar
-            </Button>
-          </ConNota>
           <ConNota nota="Abre la ficha del trámite para el ITP fino y el cobro.">
             <Button
               size="lg"
