@@ -101,3 +101,24 @@ test('a queued tap is sent from any screen, and told before it is given up', asy
   }).toPass({ intervals: [0] });
   expect(platform.sent('POST', FICHAJES).filter(({ status }) => status === 422)).toHaveLength(5);
 });
+
+test('a first read that left before a queued tap arrived does not undo it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.fault({ method: 'POST', path: FICHAJES, answer: refuse(503, 'caida') });
+  await app.open('/mi-jornada');
+  await boton(page, 'Fichar entrada').click();
+  await expect(page.getByText('1 fichaje pendiente de sincronizar')).toBeVisible();
+
+  const lecturas = platform.sent('GET', FICHAJES).length;
+  const linea = platform.hold('GET', FICHAJES, ok({ sujeto: true, estado: 'fuera' }));
+  await app.open('/mi-jornada');
+  await expect.poll(() => platform.sent('GET', FICHAJES).length).toBeGreaterThan(lecturas);
+  await expect(total(page, 'Hoy')).toHaveText('Hoy—');
+  platform.heal();
+  await expect(total(page, 'Semana')).toHaveText('Semana7 h 37 m');
+  linea.release();
+  await expect(page.getByText('Dentro desde 10:00')).toBeVisible();
+});

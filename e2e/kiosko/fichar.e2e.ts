@@ -4,10 +4,9 @@ import { refuse } from '../../fake-api/http';
 import { boton, fila, firmarComo, LAURA, resultado, SERGIO } from '../fichaje/pasos';
 import { anteLaCamara, DETECTOR, fotoDeReferencia } from '../support/caras';
 import { expect, TABLET, test } from '../support/test';
-import { pegarCodigo, recibidos } from './pasos';
+import { FIRMAR, pegarCodigo, recibidos } from './pasos';
 
 const RUBEN = 'Castaño Gil, Rubén';
-const FIRMAR = 'No aparezco / Firmar';
 /** The network is compiled while the first face waits. */
 const CON_CALMA = { timeout: 45_000 };
 

@@ -3,7 +3,14 @@ export { nombreDePila } from './rules/textos';
 export { crearEvento } from './rules/evento';
 export { esTokenRechazado, fetchJornada, postConsentimiento } from './services/kiosko';
 export { clearKioskoToken, saveKioskoToken } from './services/tokenKiosko';
-export type { AlumnoDelDia, DecisionConsentimiento, JornadaCurso, JornadaKiosko } from './types';
+export type {
+  AlumnoDelDia,
+  DecisionConsentimiento,
+  DetalleFichaje,
+  JornadaCurso,
+  JornadaKiosko,
+  TipoFichaje,
+} from './types';
 
 // What both clocks draw.
 export { CamaraDelDia } from './components/camara/CamaraDelDia';

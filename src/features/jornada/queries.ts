@@ -19,7 +19,11 @@ async function leerJornada() {
 
 export const useMiJornada = () => useQuery({ queryKey, queryFn: leerJornada, staleTime: 30_000 });
 
-export const releerJornada = () => queryClient.invalidateQueries({ queryKey });
+/** Invalidating alone would join a first read that is still on its way, and show the day as it was before the tap. */
+export async function releerJornada() {
+  await queryClient.cancelQueries({ queryKey });
+  await queryClient.invalidateQueries({ queryKey });
+}
 
 /** For a tap that the platform took: until the next read arrives, the button would else offer the same tap again. */
 export const anotarEnJornada = (evento: EventoJornada) =>

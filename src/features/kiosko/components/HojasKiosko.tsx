@@ -27,7 +27,8 @@ interface HojasKioskoProps {
   hoja: HojaKiosko | null;
   onHoja: (hoja: HojaKiosko | null) => void;
   onFirma: (alumno: AlumnoDelDia, firma: string) => void;
-  onConsentimiento: () => void;
+  /** The platform has taken a consent. `presente`: its sheet was still open. */
+  onConsentimiento: (presente: boolean) => void;
 }
 
 /** The way of whoever is not recognised: their name, their consent if it is pending, their signature. */
@@ -61,8 +62,9 @@ export function HojasKiosko({ jornada, hoja, onHoja, onFirma, onConsentimiento }
         'No se pudo registrar el consentimiento. Se necesita red; inténtalo de nuevo.',
       );
     // After the back action, the sheets may be somebody else's by now.
-    if (siguePreguntando()) onHoja(decision === 'rechazado' ? { tipo: 'firma', alumno } : null);
-    if (decision === 'aceptado') onConsentimiento();
+    const presente = siguePreguntando();
+    if (presente) onHoja(decision === 'rechazado' ? { tipo: 'firma', alumno } : null);
+    if (decision === 'aceptado') onConsentimiento(presente);
   }
 
   function firmar(firma: string) {

@@ -54,12 +54,13 @@ export function RelojKiosko({ dia, jornada, pendientes, onSalir }: RelojKioskoPr
   const recargar = dia.reload;
   const abrirLista = () => setHoja({ tipo: 'lista' });
 
-  function alConsentir() {
-    mostrar({
-      variante: 'info',
-      titulo: 'Consentimiento registrado',
-      subtitulo: 'Mira a la cámara para fichar',
-    });
+  function alConsentir(presente: boolean) {
+    if (presente)
+      mostrar({
+        variante: 'info',
+        titulo: 'Consentimiento registrado',
+        subtitulo: 'Mira a la cámara para fichar',
+      });
     recargar();
   }
 
