@@ -188,12 +188,16 @@ it.each([
   expect(app.resultados).toMatchObject([{ noGuardado }]);
 });
 
-it('a failed detail leaves the creation’s pending steps', async () => {
-  const app = await arrancar({});
-  linea.guion.detalle = app.falla(500);
-  await app.guardar();
-  expect(app.resultados).toMatchObject([{ pasosPendientes: ['crear'] }]);
-});
+it.each([[['contrato']], [[]], [null], [undefined]])(
+  'a failed detail leaves the creation’s pending steps: %j',
+  async (pasos) => {
+    const app = await arrancar({});
+    linea.guion.crear = () => ({ tramite_id: '9', pasos_pendientes: pasos });
+    linea.guion.detalle = app.falla(500);
+    await app.guardar();
+    expect(app.resultados).toMatchObject([{ tramiteId: 9, pasosPendientes: pasos ?? null }]);
+  },
+);
 
 it('an existing procedure keeps its draft until somebody has seen what was left out', async () => {
   const app = await arrancar({ tramiteId: 57, documentos: [], marca: 'SEAT' });

@@ -20,7 +20,7 @@ const Creado = v.object({
   tramite_id: read.id,
   gestion_id: read.idOrNull,
   // Nothing but a missing id may fail this answer: the procedure exists.
-  pasos_pendientes: read.orNull(expediente.pasos_pendientes),
+  pasos_pendientes: read.orNull(v.nonNullish(expediente.pasos_pendientes)),
 });
 
 const Duda = v.object({
