@@ -186,3 +186,57 @@ test('the search for a party on a bad line, and a capture that is begun anew', a
   await dobleToque(page, boton(page, 'Empezar de nuevo'), boton(page, 'Transferencia'));
   await expect.poll(() => copias(page)).toBe(0);
 });
+
+test('a full device, papers that cannot be read and locked drafts lose nothing', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await abrirCaptura(app);
+  await boton(page, 'Resumen').click();
+  await boton(page, 'Permiso de circulación: Pendiente').click();
+  await boton(page, 'Escanear').click();
+  // There is no room for the second page, once.
+  await page.evaluate(() => {
+    const { put } = Cache.prototype;
+    let paginas = 0;
+    Cache.prototype.put = function (...args) {
+      return ++paginas === 2 ? Promise.reject(new Error('full')) : put.apply(this, args);
+    };
+  });
+  await boton(page, 'Aceptar').click();
+  await expect(texto(page, /^No se pudieron guardar las páginas/)).toBeInViewport();
+  await expect.poll(() => copias(page)).toBe(0);
+
+  platform.fault({ path: LECTURA, times: 1, answer: { status: 403 } });
+  await boton(page, 'Aceptar').click();
+  await expect(texto(page, /^No se ha podido leer el permiso de circulación/)).toBeVisible();
+  const importe = campo(page, 'Importe de la compraventa en euros');
+  await importe.fill('3.500,50');
+  await expect(texto(page, /^Importe no válido/)).toBeInViewport({ ratio: 1 });
+  await importe.fill('3500');
+  await boton(page, 'Continuar').click();
+
+  const body = { es_documento: 0, marca: 'SEAT' };
+  platform.fault({ path: LECTURA, times: 1, answer: { status: 200, body } });
+  await boton(page, 'Paso anterior').click();
+  await expect(texto(page, /^No se ha reconocido el permiso de circulación/)).toBeVisible();
+  await expect(campo(page, 'Marca y modelo')).toHaveValue('');
+
+  await page.addInitScript(() => {
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      if (key.includes('tramite-captura') && !('abierto' in window)) throw new Error('locked');
+      return getItem.call(this, key);
+    };
+  });
+  await page.reload();
+  await expect(texto(page, 'No se pudo cargar')).toBeVisible();
+  await page.evaluate(() => void Object.assign(window, { abierto: true }));
+  await boton(page, 'Reintentar').click();
+  await boton(page, 'Retomar captura').click();
+  await boton(page, 'Resumen').click();
+  await expect(texto(page, '3.500 €')).toBeVisible();
+  expect(await copias(page)).toBe(2);
+});

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   cabecera: { ...columna, gap: space.s, paddingTop: space.s, paddingHorizontal: gutter },
   fila: { flexDirection: 'row', alignItems: 'center' },
   lado: { minWidth: 60 },
-  centro: { flex: 1, alignItems: 'center' },
+  centro: { flex: 1, alignItems: 'center', paddingHorizontal: space.s },
   cuenta: { textTransform: 'uppercase', letterSpacing: 0.4 },
   titulo: { textAlign: 'center' },
   resumen: { paddingHorizontal: 0 },

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -35,6 +36,7 @@ export function CapturaWizard({
 }: CapturaWizardProps) {
   const captura = useCapturaTramite({ tramiteId, pasosPendientes });
   const { borrador, pasoActualId: paso, resultado } = captura;
+  const escribiendo = useTecladoAbierto();
 
   if (resultado)
     return (
@@ -63,10 +65,10 @@ export function CapturaWizard({
         onAtras={captura.retroceder}
         onResumen={() => captura.irAPaso(borrador.orden.length)}
       />
-      {borrador.pasoActual === 0 && paso !== 'resumen' && pendientesOficina.length > 0 ? (
-        <View style={styles.oficina}>
+      {borrador.pasoActual === 0 && paso !== 'resumen' && pendientesOficina.length > 0 && !escribiendo ? (
+        <ScrollView style={styles.tope} contentContainerStyle={styles.oficina}>
           <PendientesOficina pendientes={pendientesOficina} />
-        </View>
+        </ScrollView>
       ) : null}
       <View key={pagina} style={styles.marco}>
         <PasoActual
@@ -84,5 +86,7 @@ export function CapturaWizard({
 
 const styles = StyleSheet.create({
   marco: { flex: 1, backgroundColor: tone.white },
+  // The office's list does not scroll with the step, which needs room however long the list is.
+  tope: { flexGrow: 0, maxHeight: '25%' },
   oficina: { ...columna, paddingTop: space.m, paddingHorizontal: gutter },
 });

@@ -1,5 +1,7 @@
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Campo } from '@/shared/ui/forms/Campo';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Paso } from '@/shared/ui/screen/Paso';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
@@ -38,6 +40,7 @@ export function DatosVehiculoStep({ inicial, paginasVehiculo, onGuardar, onSalta
   const kilometrosBien = kilometrosValidos(campos.kilometros);
   const precioBien = precioValido(campos.precio);
   const linea = leyendo ? 'Leyendo el permiso de circulación…' : aviso;
+  const escribiendo = useTecladoAbierto();
 
   return (
     <Paso
@@ -54,7 +57,8 @@ export function DatosVehiculoStep({ inicial, paginasVehiculo, onGuardar, onSalta
           Continuar
         </Button>
       }
-      exit={{ text: 'Saltar', onPress: onSaltar }}
+      // Right above the keys, a slip of the thumb would drop what was typed.
+      exit={escribiendo ? undefined : { text: 'Saltar', onPress: onSaltar }}
     >
       {linea ? (
         <LineaAviso icon="file-text" loading={leyendo}>
@@ -90,6 +94,8 @@ export function DatosVehiculoStep({ inicial, paginasVehiculo, onGuardar, onSalta
         value={campos.precio}
         onChangeText={(texto) => escribir('precio', texto)}
       />
+      {/* The last field's error line would come up behind the buttons. */}
+      {precioBien ? null : <ALaVista>{null}</ALaVista>}
     </Paso>
   );
 }

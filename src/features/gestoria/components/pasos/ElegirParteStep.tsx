@@ -1,26 +1,26 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { PersonaStep } from '@/features/alta';
 import { capitalizeFirst, unir } from '@/shared/format/texto';
-import { Buscador } from '@/shared/ui/forms/Buscador';
-import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
-import { Pantalla } from '@/shared/ui/screen/Pantalla';
-import { Paso } from '@/shared/ui/screen/Paso';
-import { ALaVista } from '@/shared/ui/screen/Desplazable';
-import { Cargando } from '@/shared/ui/states/Cargando';
-import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Button } from '@/shared/ui/basics/Button';
 import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
 import { Text } from '@/shared/ui/basics/Text';
-import { StyleSheet } from 'react-native';
+import { Buscador } from '@/shared/ui/forms/Buscador';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { Paso } from '@/shared/ui/screen/Paso';
+import { Cargando } from '@/shared/ui/states/Cargando';
+import { Fallo } from '@/shared/ui/states/Fallo';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { useBuscarParte } from '../../hooks/useBuscarParte';
 import { eleccionDeContacto, eleccionDePersona } from '../../services/eleccion';
 import type { EleccionParte, ParteTramite, Rol } from '../../types';
 import { FilaSeguir } from './FilaSeguir';
-import { Fallo } from '@/shared/ui/states/Fallo';
 
 interface ElegirParteStepProps {
   rol: Rol;

@@ -36,14 +36,9 @@ export function TelefonosStep({
       title="Teléfonos de contacto"
       text="Para avisos del trámite y envío de enlaces de firma. Deja en blanco para saltar."
       action={
-        <>
-          {validos ? null : (
-            <LineaAviso tone="danger">Revisa el formato: 9 a 15 dígitos (prefijo + opcional).</LineaAviso>
-          )}
-          <Button size="lg" icon="check" disabled={!validos} onPress={guardar}>
-            Continuar
-          </Button>
-        </>
+        <Button size="lg" icon="check" disabled={!validos} onPress={guardar}>
+          Continuar
+        </Button>
       }
     >
       {roles.map((rol) => (
@@ -63,6 +58,9 @@ export function TelefonosStep({
           ) : null}
         </View>
       ))}
+      {validos ? null : (
+        <LineaAviso tone="danger">Revisa el formato: 9 a 15 dígitos (prefijo + opcional).</LineaAviso>
+      )}
     </Paso>
   );
 }

@@ -1,5 +1,6 @@
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
@@ -24,8 +25,10 @@ export function AccionesGuardado({
   onConfirmarDuplicados,
   onCancelarDuplicados,
 }: AccionesGuardadoProps) {
+  // Above a keyboard, the question or the error would cover the field that is being corrected.
+  const escribiendo = useTecladoAbierto();
   if (estado === 'confirmar_duplicados')
-    return (
+    return escribiendo ? null : (
       <>
         <ScrollView style={styles.pregunta}>
           <LineaAviso tone="warning" icon="users">
@@ -49,7 +52,7 @@ export function AccionesGuardado({
   const guardando = estado === 'guardando';
   return (
     <>
-      {estado === 'error' ? (
+      {estado === 'error' && !escribiendo ? (
         <LineaAviso
           tone={tono}
           icon={errorEsRed ? 'wifi-off' : 'x-circle'}
