@@ -64,6 +64,7 @@ test('a whole transfer, from the hub to what the platform was sent', async ({ ap
 
   await expect(campo(page, 'Teléfono comprador')).toHaveValue('956221408');
   await campo(page, 'Teléfono vendedor').fill('622-418-930');
+  await expect(texto(page, /^Revisa el formato/)).toBeInViewport();
   await expect(boton(page, 'Continuar')).toBeDisabled();
   await campo(page, 'Teléfono vendedor').fill(' 622 418 930 ');
   await dobleToque(page, boton(page, 'Continuar'), boton(page, 'GUARDAR TRÁMITE'));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Campo } from '@/shared/ui/forms/Campo';
@@ -29,6 +30,11 @@ export function TelefonosStep({
   const [textos, setTextos] = useState(inicial);
   const validos = roles.every((rol) => telefonoValido(textos[rol]));
   const guardar = () => onGuardar(Object.fromEntries(roles.map((rol) => [rol, textos[rol].trim()])));
+  // Pinned beside the button that it turns off, except above a keyboard: there it would cover the field.
+  const escribiendo = useTecladoAbierto();
+  const formato = validos ? null : (
+    <LineaAviso tone="danger">Revisa el formato: 9 a 15 dígitos (prefijo + opcional).</LineaAviso>
+  );
 
   return (
     <Paso
@@ -36,9 +42,12 @@ export function TelefonosStep({
       title="Teléfonos de contacto"
       text="Para avisos del trámite y envío de enlaces de firma. Deja en blanco para saltar."
       action={
-        <Button size="lg" icon="check" disabled={!validos} onPress={guardar}>
-          Continuar
-        </Button>
+        <>
+          {escribiendo ? null : formato}
+          <Button size="lg" icon="check" disabled={!validos} onPress={guardar}>
+            Continuar
+          </Button>
+        </>
       }
     >
       {roles.map((rol) => (
@@ -58,9 +67,7 @@ export function TelefonosStep({
           ) : null}
         </View>
       ))}
-      {validos ? null : (
-        <LineaAviso tone="danger">Revisa el formato: 9 a 15 dígitos (prefijo + opcional).</LineaAviso>
-      )}
+      {escribiendo ? formato : null}
     </Paso>
   );
 }
