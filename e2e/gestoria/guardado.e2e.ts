@@ -1,16 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { boton, texto } from '../gestion/pasos';
+import { dobleToque } from '../support/dobleToque';
 import { expect, test } from '../support/test';
 import { abrirConPartes, DOCUMENTOS, escanear, subidas, TRAMITES } from './pasos';
 
 const SIN_CONEXION = 'Sin conexión — la captura está guardada en el dispositivo y se reintentará';
 const INCIERTO = 'No se sabe si el trámite llegó a crearse. Compruébalo en la web antes de reintentar.';
-
-async function guardar(page: Page) {
-  await boton(page, 'Resumen').click();
-  await boton(page, 'GUARDAR TRÁMITE').click();
-}
 
 async function retomar(page: Page) {
   await boton(page, 'Retomar captura').click();
@@ -27,7 +23,8 @@ test('coverage is lost among the uploads and the app restarts: one creation in a
   await escanear(page, 'Foto DNI vendedor');
   platform.fault({ method: 'POST', path: DOCUMENTOS, times: 2 });
   platform.fault({ method: 'POST', path: DOCUMENTOS, drop: 'request' });
-  await guardar(page);
+  await boton(page, 'Resumen').click();
+  await boton(page, 'GUARDAR TRÁMITE').click();
   await expect(texto(page, SIN_CONEXION)).toBeInViewport();
   expect(subidas(platform)).toEqual(['dni_comprador', 'dni_comprador']);
 
@@ -42,7 +39,8 @@ test('coverage is lost among the uploads and the app restarts: one creation in a
 test('a creation whose answer is lost is sent again only by the user', async ({ app, page, platform }) => {
   await abrirConPartes(app);
   platform.fault({ method: 'POST', path: TRAMITES, drop: 'answer' });
-  await guardar(page);
+  await boton(page, 'Resumen').click();
+  await dobleToque(page, boton(page, 'GUARDAR TRÁMITE'), boton(page, 'Reintentar'));
   await expect(texto(page, INCIERTO)).toBeVisible();
   platform.heal();
 

@@ -80,7 +80,8 @@ export function ResumenStep({
           </LineaAviso>
         ) : null}
       </Paso>
-      <SegundoToque key={String(guardado.estado === 'confirmar_duplicados')} />
+      {/* A save can fail between two taps, and the second would create the procedure again. */}
+      <SegundoToque key={`${guardado.intentos} ${guardado.estado === 'confirmar_duplicados'}`} />
     </>
   );
 }
