@@ -69,6 +69,7 @@ test('links go one by one in the order chosen, and one that failed is sent again
   soltar();
   await aviso(page, '3 enlaces enviados por WhatsApp');
   await expect(delVendedor).toContainText('No se ha podido enviar');
+  await expect(page.getByText('1 enlace no se ha podido enviar')).toBeInViewport();
   await expect(page.getByText('Enviado', { exact: true })).toHaveCount(3);
 
   await boton(page, 'Enviar a firmar (1)').click();
@@ -82,6 +83,20 @@ test('links go one by one in the order chosen, and one that failed is sent again
     'firma_legal adquirente mandato-adquirente',
     'firma_legal transmisor contrato',
   ]);
+});
+
+test('links that fail after the review was closed are still told', async ({ app, page, platform }) => {
+  await abrirContrato(app, platform);
+  await guardarSinContrato(page);
+  await boton(page, 'Revisar y enviar a firmar').click();
+  await casilla(page, 'Enviar contrato de compraventa al comprador').click();
+  await casilla(page, 'Enviar mandato del comprador al comprador').click();
+  const linea = platform.hold('POST', ENLACES, ok({ ok: false }));
+  await boton(page, 'Enviar a firmar (2)').click();
+  await page.getByText('Volver', { exact: true }).last().click();
+  await expect(page.getByText('Trámite guardado')).toBeVisible();
+  linea.release();
+  await aviso(page, '2 enlaces no se han podido enviar');
 });
 
 test('a draft is read with its gaps, after a renewed session too; a refused one says why', async ({

@@ -1,20 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { RETRATO } from '../../fake-api/areas/imagen';
-import { refuse } from '../../fake-api/http';
-import type { CardOnPhone } from '../../src/shared/native-safe/nfc-manager/phone.e2e';
+import { ok, refuse } from '../../fake-api/http';
 import { boton, OFICINA } from '../gestion/pasos';
+import { DNI_DE_CARMEN as DNI } from '../support/dniDeCarmen';
 import { expect, test } from '../support/test';
 import { campo, DOCUMENTOS, ESCANER, escanear, subidas, TRAMITES } from './pasos';
 
 const TRAMITE = `${TRAMITES}/:id`;
 
-const DNI: CardOnPhone = {
-  can: '482915',
-  mrz: 'IDESPBAA000589199999999R<<<<<<8001014F3106028ESP<<<<<<<<<<<1ESPANOLA<ESPANOLA<<CARMEN<<<<<<',
-  address: 'AVDA DE MADRID 34<MADRID<MADRID',
-  photo: RETRATO,
-};
+const respuestaGeocode = (page: Page) =>
+  page.waitForResponse((una) => una.url().endsWith('/geocode') && una.request().method() === 'POST');
 
 async function escanearContrato(page: Page) {
   await boton(page, /^Escanear contrato en papel/).click();
@@ -26,6 +21,7 @@ test('a link leads through chip, vehicle and paper contract, and the saved page 
   page,
   platform,
 }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
   await app.prepare({ ...OFICINA, device: { ...ESCANER, nfc: {} } });
   await app.open('/gestoria/tramite/57/captura?pasos=factura_venta');
   await expect(page.getByText('• Liquidar el ITP')).toBeVisible();
@@ -38,15 +34,14 @@ test('a link leads through chip, vehicle and paper contract, and the saved page 
   await expect(boton(page, 'Saltar')).toBeVisible();
   await app.device('nfc', { card: DNI });
   await boton(page, 'Reintentar lectura').click();
-  await expect(page.getByText('SW=6300')).toBeVisible();
+  await expect(page.getByText('SW=6300')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('No se ha podido leer el chip.')).toBeInViewport({ ratio: 1 });
   await expect(boton(page, 'Continuar con foto')).toBeVisible();
   await expect(boton(page, 'Saltar')).toBeHidden();
 
   platform.fault({ path: '/mobile/identidad/scan', answer: refuse(403, 'sin_permiso') });
   await campo(page, 'Código CAN del DNI').fill(DNI.can);
-  const codigoPostal = page.waitForResponse(
-    (una) => una.url().endsWith('/geocode') && una.request().method() === 'POST',
-  );
+  const codigoPostal = respuestaGeocode(page);
   await boton(page, 'Reintentar lectura').click();
   await expect(page.getByText('CARMEN ESPANOLA ESPANOLA')).toBeVisible();
   await (await codigoPostal).finished();
@@ -84,6 +79,44 @@ test('a link leads through chip, vehicle and paper contract, and the saved page 
     },
   ]);
   expect(subidas(platform)).toEqual(['contrato', 'contrato', 'contrato']);
+});
+
+test('a postcode that comes after another card was read is not given to its holder', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ ...OFICINA, device: { nfc: { card: DNI } } });
+  await app.open('/gestoria/tramite/57/captura');
+  const linea = platform.hold('POST', '/mobile/geocode', ok({ codigoPostal: '28001' }));
+  await campo(page, 'Código CAN del DNI').fill(DNI.can);
+  await boton(page, 'Leer DNI por NFC').click();
+  await expect(page.getByText('DNI 99999999R')).toBeVisible();
+
+  await app.device('nfc', { card: { can: DNI.can, mrz: DNI.mrz.replace('99999999R', '12345678Z') } });
+  await boton(page, 'Repetir lectura').click();
+  await expect(page.getByText('DNI 12345678Z')).toBeVisible();
+  const respuesta = respuestaGeocode(page);
+  linea.release();
+  await (await respuesta).finished();
+  await boton(page, 'Usar estos datos').click();
+  await boton(page, /resumen/i).click();
+  await boton(page, 'GUARDAR TRÁMITE').click();
+  await expect(page.getByText('Trámite guardado')).toBeVisible();
+  const [enviado] = platform.sent('PATCH', TRAMITE);
+  expect(enviado!.body).toHaveProperty('comprador.datos_chip.nif', '12345678Z');
+  expect(enviado!.body).not.toHaveProperty('comprador.datos_chip.cp');
+});
+
+test('a chip step that finds no NFC leads on', async ({ app, page }) => {
+  await app.prepare({ ...OFICINA, device: { nfc: {} } });
+  await app.open('/gestoria/tramite/57/captura');
+  await boton(page, 'Saltar').click();
+  await app.device('nfc', { supported: false });
+  await boton(page, 'Paso anterior').click();
+  await expect(page.getByText('NFC no disponible')).toBeVisible();
+  await boton(page, 'Continuar con foto').click();
+  await expect(campo(page, 'Número de bastidor')).toBeVisible();
 });
 
 test('without coverage the link’s own steps serve, and a file that could not be read is not called complete', async ({

@@ -31,11 +31,11 @@ export function Desplazable({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
 
 /**
  * Goes around what a tap adds below the fold, as a direct child of a `Pantalla` or a `Desplazable`: when it appears,
- * it is scrolled into sight. What was there from the beginning moves nothing.
+ * it is scrolled into sight. What was there from the beginning moves nothing, unless it is told `atOnce`.
  */
-export function ALaVista({ children }: { children: ReactNode }) {
+export function ALaVista({ atOnce, children }: { atOnce?: boolean; children: ReactNode }) {
   const scroller = use(Around);
-  const isNew = useRef<boolean | null>(null);
+  const isNew = useRef<boolean | null>(atOnce || null);
   // A child's effects run before those of the scroll view that is drawn with it.
   useEffect(() => {
     if (isNew.current === null) isNew.current = Boolean(scroller?.isDrawn());

@@ -63,7 +63,7 @@ export function NfcParteStep({ rol, onConfirmar, onSaltar }: NfcParteStepProps) 
         rol={rol}
         can={can}
         fallos={fallos}
-        error={nfc.status === 'error' ? nfc.error : null}
+        error={nfc.status === 'error' && !nfc.cancelada ? nfc.error : null}
         onChange={setCan}
         onLeer={() => void leer(can)}
         onSaltar={onSaltar}

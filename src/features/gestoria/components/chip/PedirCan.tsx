@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { CampoCan, canValido, DibujoDni } from '@/features/identity-scan';
 import { Button } from '@/shared/ui/basics/Button';
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Paso } from '@/shared/ui/screen/Paso';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
-import { slate, tone } from '@/shared/ui/theme/tokens';
+import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import type { Rol } from '../../types';
 
@@ -52,20 +53,26 @@ export function PedirCan({ rol, can, fallos, error, onChange, onLeer, onSaltar }
         </>
       }
     >
-      <View style={styles.centro}>
-        <CampoCan
-          value={can}
-          onChangeText={onChange}
-          onSubmitEditing={() => valido && onLeer()}
-          accessibilityLabel="Código CAN del DNI"
-        />
-      </View>
-      {error ? <LineaAviso tone="danger">{error}</LineaAviso> : null}
-      {agotado ? (
-        <LineaAviso tone="warning">
-          No se ha podido leer el chip. Continúa con la foto del DNI: la identidad se extraerá de la imagen.
-        </LineaAviso>
-      ) : null}
+      {/* On a small phone the title gives way to what went wrong. */}
+      <ALaVista atOnce={Boolean(error) || agotado}>
+        <View style={styles.campo}>
+          <View style={styles.centro}>
+            <CampoCan
+              value={can}
+              onChangeText={onChange}
+              onSubmitEditing={() => valido && onLeer()}
+              accessibilityLabel="Código CAN del DNI"
+            />
+          </View>
+          {error ? <LineaAviso tone="danger">{error}</LineaAviso> : null}
+          {agotado ? (
+            <LineaAviso tone="warning">
+              No se ha podido leer el chip. Continúa con la foto del DNI: la identidad se extraerá de la
+              imagen.
+            </LineaAviso>
+          ) : null}
+        </View>
+      </ALaVista>
       {fallos === 0 ? (
         <View style={styles.centro}>
           <DibujoDni />
@@ -75,4 +82,4 @@ export function PedirCan({ rol, can, fallos, error, onChange, onLeer, onSaltar }
   );
 }
 
-const styles = StyleSheet.create({ centro: { alignItems: 'center' } });
+const styles = StyleSheet.create({ campo: { gap: space.s }, centro: { alignItems: 'center' } });

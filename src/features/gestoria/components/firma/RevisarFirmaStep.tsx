@@ -5,13 +5,14 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { slate, space, tone } from '@/shared/ui/theme/tokens';
 import { PapelVisorModal } from '@/shared/ui/viewer/PapelVisorModal';
 
 import { useBorradoresFirma } from '../../hooks/firma/useBorradoresFirma';
 import { useEnviosFirma } from '../../hooks/firma/useEnviosFirma';
 import { useTramiteDetalle } from '../../hooks/useTramiteDetalle';
-import { DOCS_REVISION } from '../../rules/firma/envios';
+import { DOCS_REVISION, textoSinEnviar } from '../../rules/firma/envios';
 import type { Rol } from '../../types';
 import { DocumentoAFirmar } from './DocumentoAFirmar';
 
@@ -28,12 +29,16 @@ export function RevisarFirmaStep({ tramiteId, rolesPropuestos, onVolver }: Revis
   const envios = useEnviosFirma(tramiteId, rolesPropuestos);
   const borradores = useBorradoresFirma(tramiteId);
   const abierto = useLastPresent(borradores.visor);
-  const { pendientes, enviando } = envios;
+  const { pendientes, fallidos, enviando } = envios;
   return (
     <Pantalla
       background={consulta.data ? slate[100] : tone.white}
       footer={
         <>
+          {/* The rows that say why may be out of sight. */}
+          {fallidos > 0 && !enviando ? (
+            <LineaAviso tone="warning">{textoSinEnviar(fallidos)}</LineaAviso>
+          ) : null}
           {consulta.data ? (
             <Button
               size="lg"

@@ -48,6 +48,8 @@ export function useEnviosFirma(tramiteId: number, rolesPropuestos: Rol[] | undef
     seleccion,
     resultados,
     pendientes: pendientes.length,
+    /** Those of them that have been tried. */
+    fallidos: pendientes.filter((clave) => resultados[clave]).length,
     enviando: envio.isPending,
     alternar: (clave: ClaveEnvio) => setSeleccion((antes) => alternar(antes, clave)),
     enviar: () => envio.mutate(pendientes),
