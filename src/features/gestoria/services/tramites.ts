@@ -63,7 +63,7 @@ const Detalle = v.object({
 });
 
 const Lectura = read.objectOrEmpty({
-  es_documento: read.flagOr(true),
+  es_documento: read.flag,
   marca: texto,
   modelo: texto,
   bastidor: texto,
