@@ -89,7 +89,11 @@ export function DatosAlumno({ lectura, eleccion }: { lectura: CaminoLectura; ele
           onClose={desenlace.cerrarCamara}
         />
       ) : null}
-      <FeedbackModal feedback={desenlace.feedback} onClose={desenlace.cerrar} />
+      <FeedbackModal
+        feedback={desenlace.feedback}
+        onClose={desenlace.cerrar}
+        onClosed={desenlace.alCerrarse}
+      />
     </>
   );
 }

@@ -35,16 +35,18 @@ interface FeedbackModalProps {
   /** Shown while there is one. */
   feedback: Feedback | null;
   onClose: () => void;
+  /** It has faded out. */
+  onClosed?: () => void;
 }
 
 /** Says in the middle of the screen how something went, and what can be done next. */
-export default function FeedbackModal({ feedback, onClose }: FeedbackModalProps) {
+export default function FeedbackModal({ feedback, onClose, onClosed }: FeedbackModalProps) {
   const shown = useLastPresent(feedback);
   if (!shown) return null;
   const { color, tint, icon } = LOOKS[shown.variant];
   const actions = shown.actions?.length ? shown.actions : [{ label: 'Aceptar', onPress: onClose }];
   return (
-    <Ventana visible={feedback !== null} onClose={onClose} label={shown.title}>
+    <Ventana visible={feedback !== null} onClose={onClose} onClosed={onClosed} label={shown.title}>
       <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         <View style={[styles.circle, { backgroundColor: tint }]}>
           <Icono name={icon} size={28} color={color} />

@@ -10,6 +10,8 @@ interface VentanaProps {
   visible: boolean;
   /** The user wants out: by the dimmed screen around it or the back action. */
   onClose: () => void;
+  /** It has faded out: the moment to open a picker or scanner, which an iPhone would close along with it. */
+  onClosed?: () => void;
   /** Names it for a screen reader. */
   label: string;
   /** False where a stray tap beside the card would cost what was typed in it. */
@@ -18,8 +20,15 @@ interface VentanaProps {
 }
 
 /** A small card in the middle of the dimmed screen, or of what the keyboard leaves of it. */
-export function Ventana({ visible, onClose, label, backdropCloses = true, children }: VentanaProps) {
-  const { open, progress, onLayout } = useDeslizar(visible);
+export function Ventana({
+  visible,
+  onClose,
+  onClosed,
+  label,
+  backdropCloses = true,
+  children,
+}: VentanaProps) {
+  const { open, progress, onLayout } = useDeslizar(visible, onClosed);
   return (
     <Capa visible={open} onBack={visible ? onClose : undefined} label={label}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>

@@ -27,6 +27,8 @@ export function useDesenlace() {
   const [creado, setCreado] = useState(false);
   /** Whose faces the camera sends, on a phone without a document scanner. */
   const [enCamara, setEnCamara] = useState<AlumnoGuardado | null>(null);
+  /** Whose document is scanned once the dialog has gone: an iPhone would close the scanner along with it. */
+  const [porEscanear, setPorEscanear] = useState<AlumnoGuardado | null>(null);
 
   function mostrar(aviso: Feedback) {
     if (estaDelante()) setFeedback(aviso);
@@ -66,9 +68,7 @@ export function useDesenlace() {
   });
 
   function mostrarExito(title: string, alumno: AlumnoGuardado, { ofrecerFotos = false } = {}) {
-    const fotos = accion('Fotografiar documento', 'primary', () =>
-      fotografiarDocumentoContacto.mutate(alumno),
-    );
+    const fotos = accion('Fotografiar documento', 'primary', () => setPorEscanear(alumno));
     const actions = [
       ...(ofrecerFotos && numeroDe(alumno.data) ? [fotos] : []),
       ...verFicha(alumno, 'secondary'),
@@ -81,7 +81,7 @@ export function useDesenlace() {
     feedback,
     creado,
     enCamara,
-    subiendo: fotografiarDocumentoContacto.isPending,
+    subiendo: porEscanear !== null || fotografiarDocumentoContacto.isPending,
     marcarCreado: () => setCreado(true),
     escanear,
     mostrarExito,
@@ -96,6 +96,10 @@ export function useDesenlace() {
     cerrar() {
       setFeedback(null);
       if (creado && feedback) volver();
+    },
+    alCerrarse() {
+      if (porEscanear && estaDelante()) fotografiarDocumentoContacto.mutate(porEscanear);
+      setPorEscanear(null);
     },
     cerrarCamara(enviadas: number) {
       if (!enCamara) return;
