@@ -46,12 +46,13 @@ export { SinPermisoCamara } from './components/SinPermisoCamara';
 export { CampoCan } from './components/nfc/CampoCan';
 export { DibujoDni } from './components/nfc/DibujoDni';
 export { DibujoTelefono } from './components/nfc/DibujoTelefono';
+export { FalloChip } from './components/nfc/FalloChip';
 export { Giro } from './components/nfc/Giro';
+export { LeyendoChip } from './components/nfc/LeyendoChip';
 export { PanelNfc } from './components/nfc/PanelNfc';
 export { useTemporales } from './hooks/useTemporales';
 export { reducir } from './services/archivosDni';
 export { canValido } from './rules/canValido';
-export { CONSEJO_CHIP } from './rules/consejoChip';
 
 export const AlumnoDataForm = lazyComponent(
   () => import('./components/AlumnoDataForm'),

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { iniciales, unir } from '@/shared/format/texto';
+import { unir } from '@/shared/format/texto';
 import { fechaHoraCortaMadrid } from '@/shared/format/zonas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
@@ -11,9 +11,10 @@ import { Chip } from '@/shared/ui/forms/Chip';
 import { Ventana } from '@/shared/ui/layers/Ventana';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
-import { radius, signal, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
+import { radius, signal, space, tone } from '@/shared/ui/theme/tokens';
 
 import type { useFirmaWhatsapp } from '../../hooks/useFirmaWhatsapp';
+import { Iniciales } from '../Iniciales';
 
 /** The message with the link as it would be sent, and to which phone. */
 export function VentanaWhatsapp({
@@ -30,11 +31,7 @@ export function VentanaWhatsapp({
   return (
     <Ventana visible={previa !== null} label="Enviar por WhatsApp" onClose={cerrar}>
       <View style={styles.cabecera}>
-        <View style={styles.iniciales}>
-          <Text strong tone="success">
-            {iniciales(nombre)}
-          </Text>
-        </View>
+        <Iniciales nombre={nombre} color="success" />
         <View style={styles.quien}>
           <Text strong>{nombre ?? 'Alumno'}</Text>
           <Text variant="caption" tone="muted" figures>
@@ -89,14 +86,6 @@ export function VentanaWhatsapp({
 
 const styles = StyleSheet.create({
   cabecera: { flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l },
-  iniciales: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: touchTarget,
-    height: touchTarget,
-    borderRadius: touchTarget / 2,
-    backgroundColor: tone.successSoft,
-  },
   quien: { flex: 1 },
   cuerpo: { gap: space.s, paddingHorizontal: space.l },
   burbuja: { padding: space.m, borderRadius: radius.m, backgroundColor: tone.successSoft },

@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { CONSEJO_CHIP, DibujoTelefono, Giro, PanelNfc } from '@/features/identity-scan';
-import { Button } from '@/shared/ui/basics/Button';
-import { Icono } from '@/shared/ui/basics/Icono';
-import { tone } from '@/shared/ui/theme/tokens';
+import { FalloChip, LeyendoChip } from '@/features/identity-scan';
 
 import type { CaminoLectura } from '../../hooks/useLectura';
 
@@ -17,42 +14,17 @@ interface PasoChipProps {
 
 /** The wait for the card, its reading, and why that failed. */
 export function PasoChip({ chip, texto, cancelable, children }: PasoChipProps) {
-  const { status, statusDetail, error, nfcApagado } = chip.nfc;
-  const cancelar = (
-    <Button size="lg" variant="ghost" onPress={chip.cancelar}>
-      Cancelar
-    </Button>
-  );
+  const { status, statusDetail } = chip.nfc;
   if (status === 'error')
-    return (
-      <PanelNfc
-        fallo
-        dibujo={<Icono name="x-circle" size={64} color={tone.danger} />}
-        titulo={error ?? ''}
-        texto={nfcApagado ? undefined : CONSEJO_CHIP}
-        botones={
-          <>
-            <Button size="lg" onPress={chip.reintentar}>
-              Reintentar
-            </Button>
-            {cancelar}
-          </>
-        }
-      />
-    );
+    return <FalloChip nfc={chip.nfc} onRetry={chip.reintentar} onCancel={chip.cancelar} />;
   const esperando = status === 'scanning';
   return (
-    <PanelNfc
-      dibujo={
-        <Giro>
-          <DibujoTelefono />
-        </Giro>
-      }
+    <LeyendoChip
       titulo={esperando ? 'Aproxima el DNI' : statusDetail || 'Leyendo datos...'}
       texto={texto}
-      botones={cancelable && esperando ? cancelar : null}
+      onCancel={cancelable && esperando ? chip.cancelar : undefined}
     >
       {children}
-    </PanelNfc>
+    </LeyendoChip>
   );
 }

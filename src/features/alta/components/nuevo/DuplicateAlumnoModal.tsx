@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { RespuestaDuplicado } from '@/features/contactos';
-import { iniciales, unir } from '@/shared/format/texto';
+import { unir } from '@/shared/format/texto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
-import { space, tone, touchTarget } from '@/shared/ui/theme/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
+import { Iniciales } from '../Iniciales';
 import { Decision } from './Decision';
 
 interface DuplicateAlumnoModalProps extends Partial<Pick<RespuestaDuplicado, 'existing' | 'message'>> {
@@ -44,11 +45,7 @@ export function DuplicateAlumnoModal({ visible, existing, message, ...elegir }: 
     >
       {existing ? (
         <Card variant="outlined" padding="sm" style={styles.contacto}>
-          <View style={styles.iniciales}>
-            <Text strong tone="accent">
-              {iniciales(existing.nombre_completo)}
-            </Text>
-          </View>
+          <Iniciales nombre={existing.nombre_completo} color="accent" />
           <View style={styles.datos}>
             <Text strong numberOfLines={1}>
               {existing.nombre_completo}
@@ -66,13 +63,5 @@ export function DuplicateAlumnoModal({ visible, existing, message, ...elegir }: 
 const styles = StyleSheet.create({
   largo: { paddingHorizontal: space.s },
   contacto: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  iniciales: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: touchTarget,
-    height: touchTarget,
-    borderRadius: touchTarget / 2,
-    backgroundColor: tone.navySoft,
-  },
   datos: { flex: 1 },
 });

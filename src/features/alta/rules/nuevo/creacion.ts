@@ -1,10 +1,9 @@
 import { type Centro, type ContactoNuevo, type FichaContacto, sinVacios } from '@/features/contactos';
 import type { DocumentoLeido } from '@/features/identity-scan';
+import { juntar } from '@/shared/format/texto';
 import type { User } from '@/shared/session/records';
 
 import { tipoDe } from '../lectura';
-
-const juntar = (entre: string, ...partes: (string | undefined)[]) => partes.filter(Boolean).join(entre);
 
 export const composeDireccion = ({ direccion, codigoPostal, localidad, provincia }: DocumentoLeido) =>
   juntar(', ', direccion, juntar(' ', codigoPostal, localidad), provincia) || undefined;

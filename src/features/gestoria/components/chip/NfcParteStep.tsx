@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { DibujoTelefono, type DocumentoLeido, Giro, PanelNfc } from '@/features/identity-scan';
-import { Button } from '@/shared/ui/basics/Button';
+import { type DocumentoLeido, LeyendoChip, PanelNfc } from '@/features/identity-scan';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -42,20 +41,11 @@ export function NfcParteStep({ rol, onConfirmar, onSaltar }: NfcParteStepProps) 
       );
     if (leyendo)
       return (
-        <PanelNfc
+        <LeyendoChip
           arriba
-          dibujo={
-            <Giro>
-              <DibujoTelefono />
-            </Giro>
-          }
           titulo={nfc.status === 'scanning' ? 'Buscando el DNI…' : nfc.statusDetail || 'Leyendo datos…'}
           texto={`Mantén el DNI del ${rol} pegado a la parte trasera del móvil`}
-          botones={
-            <Button size="lg" variant="ghost" onPress={() => void nfc.cancelScan()}>
-              Cancelar
-            </Button>
-          }
+          onCancel={() => void nfc.cancelScan()}
         />
       );
     return (

@@ -1,18 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
-import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Cargando } from '@/shared/ui/states/Cargando';
-import { tone } from '@/shared/ui/theme/tokens';
 
 import { useNfcScan } from '../../hooks/useNfcScan';
-import { CONSEJO_CHIP } from '../../rules/consejoChip';
-import { abrirAjustesNfc } from '../../services/nfc/disponibilidad';
 import type { ResultadoEscaneo } from '../../types';
+import { DibujoFallo } from './DibujoFallo';
 import { DibujoTelefono } from './DibujoTelefono';
 import { EntradaCan } from './EntradaCan';
-import { Giro } from './Giro';
+import { FalloChip } from './FalloChip';
+import { LeyendoChip } from './LeyendoChip';
 import { PanelNfc } from './PanelNfc';
 
 interface NfcReaderProps {
@@ -20,12 +17,6 @@ interface NfcReaderProps {
   onScanComplete: (resultado: ResultadoEscaneo) => void;
   onCancel: () => void;
 }
-
-const Fallo = ({ icon }: { icon: NombreIcono }) => (
-  <View style={styles.fallo}>
-    <Icono name={icon} size={36} color={tone.danger} />
-  </View>
-);
 
 /** Reads the chip of an identity card, from its access number to the person's data. */
 export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
@@ -48,31 +39,16 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
     setPidiendoCan(true);
   }
 
-  const cancelar = (
-    <Button
-      size="lg"
-      fullWidth
-      variant="ghost"
-      onPress={() => {
-        if (nfc.status === 'scanning') void nfc.cancelScan();
-        onCancel();
-      }}
-    >
-      Cancelar
-    </Button>
-  );
-
-  const girando = (
-    <Giro>
-      <DibujoTelefono />
-    </Giro>
-  );
+  function cancelar() {
+    if (nfc.status === 'scanning') void nfc.cancelScan();
+    onCancel();
+  }
 
   if (nfc.isNfcSupported === null) return <Cargando text="Verificando NFC..." />;
   if (!nfc.isNfcSupported)
     return (
       <PanelNfc
-        dibujo={<Fallo icon="alert-circle" />}
+        dibujo={<DibujoFallo icon="alert-circle" />}
         titulo="NFC no disponible en este dispositivo"
         botones={
           <Button size="lg" fullWidth variant="outline" onPress={onCancel}>
@@ -84,17 +60,11 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
   if (nfc.status === 'success') return null;
   if (nfc.status === 'scanning')
     return (
-      <PanelNfc
-        dibujo={girando}
-        titulo="Buscando DNI..."
-        texto="Manten el DNI cerca del telefono"
-        botones={cancelar}
-      />
+      <LeyendoChip titulo="Buscando DNI..." texto="Manten el DNI cerca del telefono" onCancel={cancelar} />
     );
   if (nfc.status === 'reading')
     return (
-      <PanelNfc
-        dibujo={girando}
+      <LeyendoChip
         titulo={nfc.statusDetail || 'Leyendo datos...'}
         texto={nfc.tarjetaSoltada ? 'Ya puedes retirar el DNI' : 'No muevas el DNI hasta que termine'}
       />
@@ -102,27 +72,7 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
   if (pidiendoCan)
     return <EntradaCan can={can} onChange={setCan} onIniciar={() => void iniciar()} onCancel={onCancel} />;
   if (fallida || nfc.status === 'error')
-    return (
-      <PanelNfc
-        dibujo={<Fallo icon="x" />}
-        fallo
-        titulo={nfc.error ?? 'No se ha podido leer el DNI.'}
-        texto={nfc.nfcApagado ? undefined : CONSEJO_CHIP}
-        botones={
-          <>
-            {nfc.nfcApagado ? (
-              <Button size="lg" fullWidth onPress={() => void abrirAjustesNfc()}>
-                Abrir ajustes de NFC
-              </Button>
-            ) : null}
-            <Button size="lg" fullWidth variant={nfc.nfcApagado ? 'outline' : 'primary'} onPress={reintentar}>
-              Reintentar
-            </Button>
-            {cancelar}
-          </>
-        }
-      />
-    );
+    return <FalloChip nfc={nfc} onRetry={reintentar} onCancel={cancelar} />;
   return (
     <PanelNfc
       dibujo={<DibujoTelefono />}
@@ -136,14 +86,3 @@ export function NfcReader({ onScanComplete, onCancel }: NfcReaderProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  fallo: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 80,
-    height: 80,
-    borderRadius: 40,
-    backgroundColor: tone.dangerSoft,
-  },
-});
