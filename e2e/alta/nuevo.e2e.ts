@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { identidad } from '../../fake-api/areas/identidad';
+import { RETRATO } from '../../fake-api/areas/imagen';
 import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
 import { type App, expect, test } from '../support/test';
 import { ADJUNTOS, boton, carasEnviadas, ESCANER, pulsar, responder } from './pasos';
@@ -76,6 +78,28 @@ test('by the chip, in the last centre, with portrait, identity and faces', async
   await expect(page).toHaveURL(/\/contacto\/601$/);
 });
 
+test('by the QR, which takes nothing of the document photographed before it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.of(identidad).extracted!.documento_numero = 'Y1234567X';
+  platform.of(identidad).photosWithoutQr = 0;
+  const { midni } = platform.of(identidad);
+  midni.documento = { ...midni.documento, fotoBase64: RETRATO };
+  platform.fault({ path: '/mobile/centros', answer: { status: 403 } });
+  await abrir(app, ESCANER);
+  await pulsar(page, 'Foto del DNI');
+  await expect(page.getByLabel('Numero')).toHaveValue('Y1234567X');
+  await pulsar(page, 'Cancelar', 'Escanear QR (DNI digital)');
+  await expect(page.getByLabel('Numero')).toHaveValue('99999999R', { timeout: 15_000 });
+  await guardar(page, '699000111');
+  await expect(page.getByText('Alumno creado')).toBeVisible();
+  expect(platform.sent('POST', IDENTIDAD)).toMatchObject([{ body: { origen: 'qr_midni' } }]);
+  expect(platform.sent('POST', '/mobile/contactos/foto')).toHaveLength(1);
+  expect(carasEnviadas(platform)).toEqual([]);
+});
+
 test('by photo without coverage: queued once, and the photos are not lost in silence', async ({
   app,
   page,
@@ -95,6 +119,25 @@ test('by photo without coverage: queued once, and the photos are not lost in sil
     .poll(() => platform.sent('POST', '/mobile/contactos/sync'), { timeout: 15_000 })
     .toMatchObject([{ body: { contacts: [{ dni_nie: '99999999R' }] } }]);
   expect(carasEnviadas(platform)).toEqual([]);
+});
+
+test('a creation answered after the screen was left still gets its faces', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrir(app, ESCANER);
+  await pulsar(page, 'Foto del DNI');
+  await elegirCentro(page);
+  await expect(page.getByLabel('Numero')).toHaveValue('99999999R');
+  const creacion = platform.hold('POST', CONTACTOS);
+  await guardar(page, '699000111');
+  await page.getByLabel('Volver').click();
+  await expect(page).toHaveURL(/\/inicio$/);
+  creacion.release();
+  await expect
+    .poll(() => carasEnviadas(platform))
+    .toEqual(['99999999R anverso DNI', '99999999R reverso DNI']);
 });
 
 test('a duplicate with another number is reviewed; a failed write leaves the review open', async ({

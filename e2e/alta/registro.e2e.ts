@@ -78,6 +78,23 @@ for (const [fotografiado, caras] of [
     expect(carasEnviadas(platform)).toHaveLength(caras);
   });
 
+test("Google's errors are told, and the account can be tried again", async ({ app, page, platform }) => {
+  await app.prepare({ edition, device: { 'google-sign-in': { result: { status: 'busy' } } } });
+  await app.open('/registro');
+  await pulsar(page, 'Continuar con Google');
+  await rechazo(page, 'Error con Google', 'Sign in already in progress');
+
+  await app.device('google-sign-in', {
+    result: { status: 'done', user: { idToken: 'google:c@correo.test' } },
+  });
+  const body = { error: 'credenciales_incorrectas', message: 'Cuenta bloqueada.' };
+  platform.fault({ path: '/mobile/auth/register', times: 1, answer: { status: 401, body } });
+  await pulsar(page, 'Continuar con Google');
+  await rechazo(page, 'No se pudo crear la cuenta', 'Cuenta bloqueada.');
+  await pulsar(page, 'Continuar con Google');
+  await expect(page.getByText('Escanea tu DNI para rellenar tus datos')).toBeVisible();
+});
+
 test('a refused student sends again, and the old refusal does not come back', async ({
   app,
   page,
