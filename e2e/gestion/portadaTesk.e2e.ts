@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { contactos } from '../../fake-api/areas/contactos';
 import { sesion } from '../../fake-api/areas/sesion';
-import { expect, test } from '../support/test';
+import { expect, NOW, test } from '../support/test';
 import { actualizar, boton, OFICINA, texto } from './pasos';
 
 const TESK = { ...OFICINA, edition: 'tesk-app' } as const;
@@ -147,6 +147,35 @@ test('another company brings its own home, without what was searched for or what
   await expect(boton(page, 'LUCÍA MARÍN SOTO')).toHaveCount(0);
   await boton(page, 'Inscribir en curso').click();
   await expect(page).toHaveURL(/\/inscripciones$/);
+});
+
+test('a second tap chooses nothing more in the sheet, and a refused company leads back', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { identidades } = platform.of(sesion).people.find(({ email }) => email === OFICINA.as)!;
+  identidades.push({ ...identidades[0]!, id: 199, alcance_nombre: 'Faro Formación' });
+  await app.prepare(TESK);
+  await app.open();
+  await expect(boton(page, CLASES)).toBeVisible();
+  await boton(page, /^Trabajando en/).click();
+  const otra = boton(page, /^Faro Formación/);
+  await otra.hover();
+  const { x, y } = (await otra.boundingBox())!;
+  // The sheet is held on its way out, where the rows above pass under the finger.
+  await page.clock.pauseAt(NOW.getTime() + 50_000);
+  await boton(page, 'Faro Norte').click();
+  await page.mouse.click(x + 20, y + 20);
+  await page.clock.resume();
+  await boton(page, 'Trabajando en Faro Centro · Faro Norte').click();
+
+  platform.fault({ path: '/mobile/auth/select-identidad', answer: { status: 403 } });
+  await otra.click();
+  await expect(texto(page, 'No se pudo cambiar de perfil')).toBeVisible();
+  await boton(page, 'Aceptar').click();
+  await expect(boton(page, 'Trabajando en Faro Centro · Faro Norte')).toBeVisible();
+  await expect(boton(page, /Julián Pardo/)).toBeVisible();
 });
 
 test('the home loads neither the sign-up wizard nor card reading', async ({ app, page }) => {

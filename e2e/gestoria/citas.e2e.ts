@@ -22,10 +22,13 @@ test("the office goes through the gestoría's weeks and opens an appointment", a
   await expect(texto(page, '09:30 – 10:00')).toBeVisible();
   await expect(texto(page, 'DNI/NIE: 50318264T')).toBeVisible();
   await expect(texto(page, 'Falta cobrar la tasa.')).toBeVisible();
-  await page.context().route('https://calendar.google.com/**', (route) => route.fulfill({ body: '' }));
-  const abierta = page.context().waitForEvent('request', (request) => request.url().includes('calendar.'));
-  await boton(page, 'Abrir en Google Calendar').click();
-  expect((await abierta).url()).toBe('https://calendar.google.com/calendar/event?eid=cita%20702');
+  const abiertas = await page.evaluateHandle(() => {
+    const urls: unknown[] = [];
+    Object.assign(window, { open: (url: unknown) => urls.push(url) });
+    return urls;
+  });
+  await boton(page, 'Abrir en Google Calendar').dblclick();
+  expect(await abiertas.jsonValue()).toEqual(['https://calendar.google.com/calendar/event?eid=cita%20702']);
   await texto(page, 'Volver').last().click();
   expect(platform.sent('GET', CITAS).map(({ query }) => query)).toEqual([
     { from: '2026-03-09', to: '2026-03-15' },
@@ -76,4 +79,20 @@ test("a link finds today's appointment, and the detail shows what the list showe
   await boton(page, /Talleres Ochoa.*Cancelada/).click();
   await expect(texto(page, '12:30 – 13:00')).toBeVisible();
   await expect(texto(page, 'Programada')).toHaveCount(0);
+});
+
+test("an appointment that today's fresh answer lacks is asked for all the same", async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.fault({ path: CITAS, times: 1, answer: { status: 200, body: {} } });
+  await app.prepare({ ...OFICINA, edition: 'tesk-app' });
+  await app.open();
+  await boton(page, /Julián Pardo/).click();
+  await expect(texto(page, 'Cita no disponible')).toBeVisible();
+  await texto(page, 'Volver').last().click();
+  await boton(page, /Julián Pardo/).click();
+  await expect(texto(page, '09:30 – 10:00')).toBeVisible();
+  expect(platform.sent('GET', CITAS)).toHaveLength(2);
 });

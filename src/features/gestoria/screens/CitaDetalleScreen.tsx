@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 
-import { externalLinks } from '@/shared/native-safe/external-links';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/basics/Button';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
@@ -8,9 +7,9 @@ import { Carga } from '@/shared/ui/states/Carga';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
 import { signal, slate } from '@/shared/ui/theme/tokens';
 
+import { BotonCalendario } from '../components/citas/BotonCalendario';
 import { FichaCita } from '../components/citas/FichaCita';
 import { useCita } from '../hooks/useCita';
-import { gcalEventUrl } from '../rules/citas/textos';
 
 function CitaBuscada({ id, volver }: { id: number; volver: ReactElement }) {
   const query = useCita(id);
@@ -21,16 +20,7 @@ function CitaBuscada({ id, volver }: { id: number; volver: ReactElement }) {
       footer={
         query.data ? (
           <>
-            {evento ? (
-              <Button
-                size="lg"
-                icon="calendar"
-                accent="#1a73e8"
-                onPress={() => void externalLinks.open(gcalEventUrl(evento)).catch(() => undefined)}
-              >
-                Abrir en Google Calendar
-              </Button>
-            ) : null}
+            {evento ? <BotonCalendario evento={evento} /> : null}
             {volver}
           </>
         ) : null

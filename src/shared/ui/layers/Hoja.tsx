@@ -7,6 +7,7 @@ import { useScrollLibre } from '../screen/scrollSujeto';
 import { dimmed, radius, space, tone } from '../theme/tokens';
 import { Asa } from './Asa';
 import { Capa } from './Capa';
+import { SegundoToque } from './SegundoToque';
 import { TituloHoja } from './TituloHoja';
 import { useDeslizar } from './useDeslizar';
 
@@ -127,6 +128,8 @@ export function Hoja({
           )}
           {footer ? <View style={styles.footer}>{footer}</View> : null}
         </Animated.View>
+        {/* As it slides out, other rows pass under the finger that chose one. */}
+        {visible ? null : <SegundoToque />}
       </KeyboardSpace>
     </Capa>
   );
