@@ -53,6 +53,7 @@ export { PanelNfc } from './components/nfc/PanelNfc';
 export { useTemporales } from './hooks/useTemporales';
 export { reducir } from './services/archivosDni';
 export { canValido } from './rules/canValido';
+export { CONSEJO_CHIP } from './rules/consejoChip';
 
 export const AlumnoDataForm = lazyComponent(
   () => import('./components/AlumnoDataForm'),

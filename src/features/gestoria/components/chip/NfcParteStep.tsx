@@ -54,6 +54,7 @@ export function NfcParteStep({ rol, onConfirmar, onSaltar }: NfcParteStepProps) 
         can={can}
         fallos={fallos}
         error={nfc.status === 'error' && !nfc.cancelada ? nfc.error : null}
+        nfcApagado={nfc.nfcApagado}
         onChange={setCan}
         onLeer={() => void leer(can)}
         onSaltar={onSaltar}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CampoCan, canValido, DibujoDni } from '@/features/identity-scan';
+import { CampoCan, canValido, CONSEJO_CHIP, DibujoDni } from '@/features/identity-scan';
 import { Button } from '@/shared/ui/basics/Button';
 import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Paso } from '@/shared/ui/screen/Paso';
@@ -17,6 +17,8 @@ interface PedirCanProps {
   fallos: number;
   /** What the reader said of the last reading. */
   error: string | null;
+  /** Then the error itself says what to do. */
+  nfcApagado: boolean;
   onChange: (can: string) => void;
   onLeer: () => void;
   onSaltar: (motivo: 'saltado' | 'fallido') => void;
@@ -29,7 +31,7 @@ export const ContinuarConFoto = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** Asks for the card's access number. Once the chip has failed twice it offers the photo. */
-export function PedirCan({ rol, can, fallos, error, onChange, onLeer, onSaltar }: PedirCanProps) {
+export function PedirCan({ rol, can, fallos, error, nfcApagado, onChange, onLeer, onSaltar }: PedirCanProps) {
   const valido = canValido(can);
   const agotado = fallos >= FALLOS_HASTA_LA_FOTO;
   return (
@@ -64,7 +66,11 @@ export function PedirCan({ rol, can, fallos, error, onChange, onLeer, onSaltar }
               accessibilityLabel="Código CAN del DNI"
             />
           </View>
-          {error ? <LineaAviso tone="danger">{error}</LineaAviso> : null}
+          {error ? (
+            <LineaAviso tone="danger">
+              {agotado || nfcApagado ? error : `${error}\n${CONSEJO_CHIP}`}
+            </LineaAviso>
+          ) : null}
           {agotado ? (
             <LineaAviso tone="warning">
               No se ha podido leer el chip. Continúa con la foto del DNI: la identidad se extraerá de la

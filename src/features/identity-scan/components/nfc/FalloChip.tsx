@@ -1,12 +1,10 @@
 import { Button } from '@/shared/ui/basics/Button';
 
 import type { useNfcScan } from '../../hooks/useNfcScan';
+import { CONSEJO_CHIP } from '../../rules/consejoChip';
 import { abrirAjustesNfc } from '../../services/nfc/disponibilidad';
 import { DibujoFallo } from './DibujoFallo';
 import { PanelNfc } from './PanelNfc';
-
-/** Stands under the reader's own error, which may be the card's bare status. */
-const CONSEJO = 'Comprueba el código CAN y apoya el DNI en la parte trasera del móvil sin moverlo.';
 
 interface FalloChipProps {
   nfc: Pick<ReturnType<typeof useNfcScan>, 'error' | 'nfcApagado' | 'cancelada'>;
@@ -20,7 +18,7 @@ export const FalloChip = ({ nfc: { error, nfcApagado, cancelada }, onRetry, onCa
     dibujo={<DibujoFallo icon="x" />}
     fallo
     titulo={error ?? 'No se ha podido leer el DNI.'}
-    texto={nfcApagado || cancelada ? undefined : CONSEJO}
+    texto={nfcApagado || cancelada ? undefined : CONSEJO_CHIP}
     botones={
       <>
         {nfcApagado ? (
