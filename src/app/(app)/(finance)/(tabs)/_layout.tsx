@@ -1,7 +1,7 @@
-import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
+import { Tabs } from 'expo-router';
 
-const PilaConCuenta = lazyComponent(() => import('@/features/cuenta/screens/PilaConCuenta'), 'PilaConCuenta');
+export const unstable_settings = { initialRouteName: 'panel' };
 
-export default function TabsLayout() {
-  return <PilaConCuenta name="panel" title="Panel" />;
+export default function FinanceTabsLayout() {
+  return <Tabs />;
 }

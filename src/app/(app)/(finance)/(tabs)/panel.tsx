@@ -1,5 +1,5 @@
 import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
 
 export default function Panel() {
-  return <PaginaPendiente page="panel" />;
+  return <PaginaPendiente title="Panel" />;
 }

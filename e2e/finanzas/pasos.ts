@@ -1,0 +1,23 @@
+import type { Page } from '@playwright/test';
+
+import { boton, texto } from '../gestion/pasos';
+import type { App } from '../support/test';
+
+export { actualizar, boton, texto } from '../gestion/pasos';
+
+export const FINANZAS = { edition: 'tesk-finance', as: 'finanzas@kovri.test' } as const;
+
+/** Opens an address of the finance edition as its demo bookkeeper, who works in the first company. */
+export async function abrirFinanzas(app: App, path = '/panel', device?: Record<string, object>) {
+  await app.prepare({ ...FINANZAS, device });
+  await app.open(path);
+}
+
+export const pestana = (page: Page, title: string) => page.getByLabel(`Pestaña ${title}`, { exact: true });
+
+/** Changes company from the header of the tab in front. */
+export async function elegirSociedad(page: Page, nombre: string) {
+  await boton(page, /^Sociedad: /).click();
+  await boton(page, nombre).click();
+  await texto(page, 'Cambiar de perfil').waitFor({ state: 'hidden' });
+}

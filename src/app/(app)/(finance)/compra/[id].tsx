@@ -1,0 +1,5 @@
+import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+
+export default function Compra() {
+  return <PaginaPendiente title="Compra" />;
+}

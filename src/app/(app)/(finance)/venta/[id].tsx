@@ -1,0 +1,5 @@
+import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+
+export default function Venta() {
+  return <PaginaPendiente title="Factura" />;
+}

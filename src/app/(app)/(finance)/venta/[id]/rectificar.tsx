@@ -1,0 +1,5 @@
+import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+
+export default function VentaRectificar() {
+  return <PaginaPendiente title="Rectificativa" />;
+}
