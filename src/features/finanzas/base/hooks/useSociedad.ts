@@ -1,0 +1,49 @@
+import { useQuery } from '@tanstack/react-query';
+import { useLayoutEffect } from 'react';
+
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { sociedadVigente } from '../rules/sociedadVigente';
+import { getSociedades, type Sociedad } from '../services/sociedades';
+import { useEmpresaActiva, useSociedadStore } from '../store';
+
+export const SOCIEDADES_QUERY_KEY = (identidadId: number) => ['finance', 'sociedades', identidadId];
+
+const NINGUNA: Sociedad[] = [];
+
+/** The company in force, and what the profile may do in it. */
+export function useSociedad() {
+  const identidadId = useAuthStore((state) => state.identidadActiva?.id ?? 0);
+  const recordada = useEmpresaActiva();
+  const recordar = useSociedadStore((state) => state.elegir);
+  const { data, error, isPending, dataUpdatedAt, refetch } = useQuery({
+    queryKey: SOCIEDADES_QUERY_KEY(identidadId),
+    queryFn: getSociedades,
+    enabled: identidadId > 0,
+    staleTime: 600_000,
+  });
+  const sociedades = data ?? NINGUNA;
+  const sociedad = sociedadVigente(recordada, sociedades);
+
+  // Requests name the remembered company, so it has to be the one in force before a screen's queries begin.
+  const codigo = sociedad?.codigo;
+  useLayoutEffect(() => {
+    if (identidadId > 0 && codigo && codigo !== recordada) recordar(identidadId, codigo);
+  }, [identidadId, codigo, recordada, recordar]);
+
+  return {
+    sociedades,
+    sociedad,
+    elegir(otra: string) {
+      if (sociedades.some((una) => una.codigo === otra)) recordar(identidadId, otra);
+    },
+    puedeEscribir: sociedad?.puede_escribir ?? false,
+    puedeFacturar: sociedad?.puede_facturar ?? false,
+    emisora: sociedad?.emisora ?? null,
+    listo: data !== undefined,
+    cargando: isPending,
+    error,
+    dataUpdatedAt,
+    recargar: refetch,
+  };
+}

@@ -1,0 +1,17 @@
+export { useCapturaDisponible, useEscrituraDisponible } from './hooks/useDisponible';
+export { usePeriodoLista } from './hooks/usePeriodoLista';
+export { useSociedad } from './hooks/useSociedad';
+export * from './rules/accionesPermitidas';
+export { anteriorDe } from './rules/anteriorDe';
+export * from './rules/disponibilidad';
+export * from './rules/errores';
+export * from './rules/estadoCobro';
+export { extensionDe } from './rules/extensionDe';
+export { hayCambios } from './rules/hayCambios';
+export { RE_NIF } from './rules/nif';
+export * from './rules/parametros';
+export * from './rules/rutas';
+export { TEXTOS_ERROR } from './rules/textosError';
+export { financeDelete, financeGet, financePatch, financePost } from './services/cliente';
+export type { Emisora, Sociedad } from './services/sociedades';
+export { sociedadActiva, useEmpresaActiva } from './store';

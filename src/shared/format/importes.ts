@@ -1,0 +1,48 @@
+/** The sums of the accounting area. Amounts are euros, as the platform sends them. */
+
+/** To the cent, a half going up. The epsilon makes 1.005, which is stored a hair lower, 1.01. */
+export const redondear2 = (x: number) => Math.round((x + Number.EPSILON) * 100) / 100 + 0;
+
+export const esCifra = (value: unknown): value is number => Number.isFinite(value);
+
+export const num = (value: unknown) => (esCifra(value) ? value : 0);
+
+/** Whether it is more than the dust of a rounding. */
+export const hayImporte = (value: number | null | undefined) => Math.abs(num(value)) > 0.004;
+
+export const TOLERANCIA_CUADRE = 0.005;
+
+interface Linea {
+  base?: number | null;
+  iva_pct?: number | null;
+  retencion_pct?: number | null;
+}
+
+/** VAT and withholding are rounded on each line; the bases are summed first. */
+export function resumenLineas(lineas: readonly Linea[]) {
+  const suma = (de: (linea: Linea) => number) => redondear2(lineas.reduce((sum, una) => sum + de(una), 0));
+  const cuota = (base: unknown, pct: unknown) => redondear2((num(base) * num(pct)) / 100);
+  const base = suma((linea) => num(linea.base));
+  const iva = suma((linea) => cuota(linea.base, linea.iva_pct));
+  const retencion = suma((linea) => cuota(linea.base, linea.retencion_pct));
+  return { base, iva, retencion, total: redondear2(base + iva - retencion) };
+}
+
+/** With nothing to compare with, it adds up. */
+export function comprobarCuadre(total: number, esperado?: number | null, tolerancia = TOLERANCIA_CUADRE) {
+  const diferencia = esCifra(esperado) ? redondear2(total - esperado) : 0;
+  return { cuadra: !esCifra(esperado) || Math.abs(diferencia) < tolerancia, diferencia };
+}
+
+export function cuadreDeLineas(lineas: readonly Linea[], esperado?: number | null) {
+  const resumen = resumenLineas(lineas);
+  return { ...resumen, ...comprobarCuadre(resumen.total, esperado) };
+}
+
+/** What somebody typed. With a comma in it, points are thousands; without one, the point is the decimal mark. */
+export function parseImporte(texto: string): number | null {
+  const conPunto = texto.includes(',') ? texto.replace(/\./g, '').replace(',', '.') : texto;
+  const limpio = conPunto.replace(/\s/g, '').replace('−', '-');
+  const valor = /^[-+]?(\d+\.?\d*|\.\d+)$/.test(limpio) ? Number(limpio) : null;
+  return esCifra(valor) ? valor : null;
+}
