@@ -12,6 +12,13 @@ export { RE_NIF } from './rules/nif';
 export * from './rules/parametros';
 export * from './rules/rutas';
 export { TEXTOS_ERROR } from './rules/textosError';
-export { financeDelete, financeGet, financePatch, financePost } from './services/cliente';
+export {
+  exigirSociedad,
+  financeDelete,
+  financeGet,
+  financePatch,
+  financePost,
+  rutaFinanzas,
+} from './services/cliente';
 export type { Emisora, Sociedad } from './services/sociedades';
 export { sociedadActiva, useEmpresaActiva } from './store';

@@ -1,0 +1,2 @@
+export { useCompras } from './queries';
+export type { Recibida } from './services/registros';
