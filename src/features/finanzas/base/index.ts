@@ -22,3 +22,8 @@ export {
 } from './services/cliente';
 export type { Emisora, Sociedad } from './services/sociedades';
 export { sociedadActiva, useEmpresaActiva } from './store';
+export { ConfirmarSheet, type PeticionConfirmar } from './components/ConfirmarSheet';
+export { HojaInferior } from './components/HojaInferior';
+export { SinConexionBanner } from './components/SinConexionBanner';
+export { useAvisoSalida } from './hooks/useAvisoSalida';
+export { useConfirmar } from './hooks/useConfirmar';

@@ -1,5 +1,14 @@
 import type { ReactNode, Ref } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardSpace } from '../screen/KeyboardSpace';
@@ -11,7 +20,7 @@ import { SegundoToque } from './SegundoToque';
 import { TituloHoja } from './TituloHoja';
 import { useDeslizar } from './useDeslizar';
 
-interface HojaProps {
+export interface HojaProps {
   visible: boolean;
   /** The user wants out: by the backdrop, the back action or a pull on the handle. */
   onClose: () => void;
@@ -21,6 +30,8 @@ interface HojaProps {
   subtitle?: string;
   /** An "x" beside the title. */
   closeButton?: boolean;
+  /** Names the backdrop for a screen reader. */
+  closeLabel?: string;
   /** What the "x" or the backdrop does, for a screen reader. */
   closeHint?: string;
   /** Names the sheet for a screen reader when its title is drawn by the content. */
@@ -41,6 +52,12 @@ interface HojaProps {
   tall?: boolean;
   /** It leaves a quarter of the screen in sight: for a choice about what stands behind it. */
   low?: boolean;
+  /** It fades in where it stands, in place of sliding. */
+  fade?: boolean;
+  /** Below its last piece, above the system's bar. */
+  paddingBottom?: number;
+  /** Of the panel: a lower `maxHeight`, say. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /**
@@ -54,6 +71,7 @@ export function Hoja({
   title,
   subtitle,
   closeButton = false,
+  closeLabel = 'Cerrar',
   closeHint,
   label = title,
   children,
@@ -65,8 +83,11 @@ export function Hoja({
   backdropColor = dimmed,
   tall = false,
   low = false,
+  fade = false,
+  paddingBottom = 20,
+  style,
 }: HojaProps) {
-  const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed);
+  const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed, fade);
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const scrollEnabled = useScrollLibre();
@@ -88,17 +109,18 @@ export function Hoja({
           disabled={!visible || !backdropCloses}
           {...(closeButton || !backdropCloses
             ? { 'aria-hidden': true, tabIndex: -1 }
-            : { role: 'button', 'aria-label': 'Cerrar', accessibilityHint: closeHint })}
+            : { role: 'button', 'aria-label': closeLabel, accessibilityHint: closeHint })}
         />
         <Animated.View
           onLayout={onLayout}
           accessibilityViewIsModal
           style={[
             styles.panel,
-            { maxHeight, paddingBottom: 20 + bottom },
+            { maxHeight, paddingBottom: paddingBottom + bottom },
             // A list has no height of its own: it fills the sheet, down to the edge of the screen.
             !scroll && { height: maxHeight },
             !scroll && !footer && styles.toEdge,
+            style,
             slide,
           ]}
         >

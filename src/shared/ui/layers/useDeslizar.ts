@@ -12,7 +12,7 @@ export const useNativeDriver = Platform.OS !== 'web';
  * Slides a panel in from below the screen and out again. `open` stays true until it has slid out; `progress` runs
  * from 0 (gone) to 1 (in place).
  */
-export function useDeslizar(visible: boolean, onGone?: () => void) {
+export function useDeslizar(visible: boolean, onGone?: () => void, fade = false) {
   const less = useMenosMovimiento();
   const [progress] = useState(() => new Animated.Value(0));
   const [open, setOpen] = useState(visible);
@@ -49,6 +49,6 @@ export function useDeslizar(visible: boolean, onGone?: () => void) {
     way,
     onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
     /** The panel's style: it fades where it stands for whoever wants less motion. */
-    slide: less ? { opacity: progress } : { transform: [{ translateY }] },
+    slide: less || fade ? { opacity: progress } : { transform: [{ translateY }] },
   };
 }

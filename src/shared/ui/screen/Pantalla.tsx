@@ -16,6 +16,7 @@ import { ThemedSurface } from '../theme/useThemeColor';
 import { Desplazable } from './Desplazable';
 import { KeyboardSpace } from './KeyboardSpace';
 import { useScrollLibre } from './scrollSujeto';
+import { useAlturaTeclado } from './useAlturaTeclado';
 
 interface PantallaProps {
   children: ReactNode;
@@ -67,13 +68,19 @@ export function Pantalla({
         ) : (
           <View style={[styles.still, contentStyle]}>{children}</View>
         )}
-        {footer ? (
-          <View style={[styles.footer, { paddingBottom: Math.max(bottom, space.m) }]}>
-            <View style={styles.footerContent}>{footer}</View>
-          </View>
-        ) : null}
+        {footer ? <Footer inset={bottom}>{footer}</Footer> : null}
       </KeyboardSpace>
     </ThemedSurface>
+  );
+}
+
+/** On the keyboard it needs no room for the system's bar, which lies below that. */
+function Footer({ inset, children }: { inset: number; children: ReactNode }) {
+  const onKeyboard = useAlturaTeclado() > 0;
+  return (
+    <View style={[styles.footer, { paddingBottom: Math.max(onKeyboard ? 0 : inset, space.m) }]}>
+      <View style={styles.footerContent}>{children}</View>
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
-import { useState } from 'react';
 import { Platform } from 'react-native';
+
+import { useRecargaManual } from './useRecargaManual';
 
 interface Consulta {
   isRefetching: boolean;
@@ -11,15 +12,13 @@ interface Consulta {
  * themselves, but not on an iPhone: there it would push the content down under the reader's eyes.
  */
 export function useRecarga(...consultas: Consulta[]) {
-  const [tirando, setTirando] = useState(false);
+  const { recargando, recargar } = useRecargaManual(() =>
+    Promise.allSettled(consultas.map((una) => una.refetch())),
+  );
   return {
-    refreshing: Platform.OS === 'ios' ? tirando : consultas.some((una) => una.isRefetching),
+    refreshing: Platform.OS === 'ios' ? recargando : consultas.some((una) => una.isRefetching),
     /** The gesture alone: for a screen that fetches so often by itself that the spinner would flicker. */
-    pulled: tirando,
-    async onRefresh() {
-      setTirando(true);
-      await Promise.allSettled(consultas.map((una) => una.refetch()));
-      setTirando(false);
-    },
+    pulled: recargando,
+    onRefresh: recargar,
   };
 }
