@@ -17,6 +17,7 @@ import { firmasSesiones } from './clase/sesiones';
 import { contactos } from './contactos';
 import { fichaContacto } from './contactos/ficha';
 import { fichaje } from './fichaje';
+import { finanzas } from './finanzas';
 import { escuela } from './gestion/escuela';
 import { horas } from './gestion/horas';
 import { hoy } from './gestion/hoy';
@@ -68,4 +69,5 @@ export const areas: Area<any>[] = [
   citas,
   tramites,
   hoy,
+  finanzas,
 ];

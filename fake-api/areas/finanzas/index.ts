@@ -1,0 +1,44 @@
+import type { Context } from '../../area';
+import { ok, type On, refuse } from '../../http';
+import { diaDe } from '../../madrid';
+import { demo } from './demo';
+import type { Libros, Sociedad } from './modelo';
+import { FINANZAS, type Ruta, rutasDe, sociedadesDe } from './ruta';
+
+/** The routes over the books, a file for each subject. */
+const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
+  // One to a line.
+];
+
+const sociedadJson = ({ codigo, nombre, cif, emisora, ...sociedad }: Sociedad) => ({
+  codigo,
+  nombre,
+  cif,
+  puede_escribir: sociedad.puedeEscribir,
+  puede_facturar: sociedad.puedeFacturar,
+  emisora: emisora && { tipo_fiscal: emisora.tipoFiscal, irpf_pct: emisora.irpfPct },
+  ejercicios: sociedad.ejercicios.map((anio) => ({ anio })),
+});
+
+/** The companies and their books. */
+export function finanzas(on: On, context: Context) {
+  const hoy = () => diaDe(context.now());
+  const libros: Libros = {
+    sociedades: demo(hoy()),
+    acceso: new Map([
+      [103, []],
+      [104, ['FARO', 'VEGA', 'NORTE', 'LOCALES']],
+      [105, ['NORTE', 'FARO']],
+    ]),
+    sociedad: (codigo) => libros.sociedades.find((una) => una.codigo === codigo)!,
+    hoy,
+  };
+
+  on('GET', `${FINANZAS}/sociedades`, (call) => {
+    const suyas = sociedadesDe(libros, call);
+    return suyas ? ok({ items: suyas.map(sociedadJson) }) : refuse(403, 'sin_acceso');
+  });
+
+  for (const rutas of RUTAS) rutas(rutasDe(on, libros), libros);
+  return libros;
+}
