@@ -27,3 +27,11 @@ export { HojaInferior } from './components/HojaInferior';
 export { SinConexionBanner } from './components/SinConexionBanner';
 export { useAvisoSalida } from './hooks/useAvisoSalida';
 export { useConfirmar } from './hooks/useConfirmar';
+export { CampoDecimal } from './components/CampoDecimal';
+export { HojaTercero } from './components/tercero/HojaTercero';
+export { textoDecimal } from './rules/textoDecimal';
+export {
+  descargarFicheroFinance,
+  descargarFicheroFinancePost,
+  type FicheroDescargado,
+} from './services/descargas';

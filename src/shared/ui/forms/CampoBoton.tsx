@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 
 import { Icono, type NombreIcono } from '../basics/Icono';
 import { Text } from '../basics/Text';
@@ -10,6 +10,10 @@ interface CampoBotonProps extends PalabrasCampo, Omit<PressableProps, 'children'
   value: string;
   /** Stands in grey while there is no value. */
   placeholder?: string;
+  /** A second, smaller line. */
+  detail?: string | null;
+  /** The value is in amber: it still has to be settled. */
+  pending?: boolean;
   icon?: NombreIcono;
   /** At the right end: what opens. */
   endIcon?: NombreIcono;
@@ -25,6 +29,8 @@ export function CampoBoton({
   help,
   value,
   placeholder = '',
+  detail,
+  pending = false,
   icon,
   endIcon = 'chevron-down',
   capitalize = false,
@@ -49,13 +55,21 @@ export function CampoBoton({
         ]}
       >
         {icon ? <Icono name={icon} color={tone.navy} /> : null}
-        <Text
-          variant="headline"
-          figures
-          style={[styles.value, !value && styles.placeholder, capitalize && styles.capitalize]}
-        >
-          {value || placeholder}
-        </Text>
+        <View style={styles.texts}>
+          <Text
+            variant="headline"
+            figures
+            tone={pending ? 'warning' : undefined}
+            style={[styles.value, !value && styles.placeholder, capitalize && styles.capitalize]}
+          >
+            {value || placeholder}
+          </Text>
+          {detail ? (
+            <Text variant="caption" tone="muted">
+              {detail}
+            </Text>
+          ) : null}
+        </View>
         <Icono name={endIcon} size={18} color={slate[600]} />
       </Pressable>
     </Etiqueta>
@@ -66,7 +80,8 @@ const styles = StyleSheet.create({
   box: { gap: space.s, paddingHorizontal: space.m, paddingVertical: space.s },
   pressed: { backgroundColor: slate[100] },
   disabled: { opacity: 0.5 },
-  value: { flex: 1, fontWeight: '400' },
+  texts: { flex: 1 },
+  value: { fontWeight: '400' },
   placeholder: { color: slate[500] },
   capitalize: { textTransform: 'capitalize' },
 });

@@ -12,6 +12,9 @@ export class SinSociedadError extends Error {
   }
 }
 
+/** A file did not come. Its message is for the user. */
+export class ErrorDeDescarga extends Error {}
+
 /** The body's `error` alone: here its `code` is no code of the platform. */
 export const codigoDeError = (error: unknown) => errorField(error, 'error');
 
@@ -60,7 +63,7 @@ function textoDeRespuesta(error: ApiError, status: number): string {
 /** One sentence for any failure. Only the app's own errors speak Spanish: another's message is not shown. */
 export function mensajeDeError(error: unknown): string {
   if (error instanceof SinSociedadError) return TEXTOS_ERROR.empresa_requerida;
-  if (error instanceof ArchivoPerdido) return error.message;
+  if (error instanceof ArchivoPerdido || error instanceof ErrorDeDescarga) return error.message;
   if (!isApiError(error)) return SIN_MAS;
   return error.status === null ? 'Sin conexión' : textoDeRespuesta(error, error.status);
 }
