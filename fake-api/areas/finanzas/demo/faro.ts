@@ -41,12 +41,11 @@ export function faro(hoy: string) {
   saldar(venta(103, [9, 16], TALLERES, clases('Clase práctica del permiso C', 10, 60_00)));
   saldar(venta(104, [6, 22], EBRO, curso('Curso de mercancías peligrosas', 10, 300_00)));
   saldar(venta(105, [4, 6], HUGO, clases('Matrícula del permiso A2', 1, 100_00)));
-  saldar(
-    venta(106, [4, 12], HUGO, clases('Matrícula del permiso A2', 1, -100_00), {
-      tipo: 'rectificativa',
-      rectificaA: 105,
-    }),
-  );
+  const baja = venta(106, [4, 12], HUGO, clases('Matrícula del permiso A2', 1, -100_00), {
+    tipo: 'rectificativa',
+    rectificaA: 105,
+  });
+  aCuenta(baja, 121_00);
   saldar(venta(107, [3, 3], LUCIA, clases('Matrícula del permiso B', 1, 300_00)));
   saldar(venta(108, [2, 15], EBRO, curso('Curso CAP de formación continua', 12, 200_00)));
   venta(109, [2, 20], HUGO, clases('Matrícula del permiso B', 1, 200_00));
