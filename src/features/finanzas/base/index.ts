@@ -35,3 +35,12 @@ export {
   descargarFicheroFinancePost,
   type FicheroDescargado,
 } from './services/descargas';
+export { CuentaOpcion } from './components/movimiento/CuentaOpcion';
+export { ElegirCuenta } from './components/movimiento/ElegirCuenta';
+export { MovimientoSheet } from './components/movimiento/MovimientoSheet';
+export { useCuentaElegida } from './hooks/useCuentaElegida';
+export { useCuentasBancarias } from './hooks/useCuentasBancarias';
+export { useInvalidarBancos } from './hooks/useInvalidarBancos';
+export { etiquetaCuenta } from './rules/etiquetaCuenta';
+export type { CuerpoMovimiento } from './rules/movimiento';
+export type { CuentaBancaria } from './services/cuentasBancarias';
