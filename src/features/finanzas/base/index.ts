@@ -11,6 +11,7 @@ export { hayCambios } from './rules/hayCambios';
 export { RE_NIF } from './rules/nif';
 export * from './rules/parametros';
 export * from './rules/rutas';
+export * from './rules/textosConfirmacion';
 export { TEXTOS_ERROR } from './rules/textosError';
 export {
   exigirSociedad,
@@ -20,6 +21,7 @@ export {
   financePost,
   rutaFinanzas,
 } from './services/cliente';
+export { PagoCobro } from './services/pagoCobro';
 export type { Emisora, Sociedad } from './services/sociedades';
 export { sociedadActiva, useEmpresaActiva } from './store';
 export { ConfirmarSheet, type PeticionConfirmar } from './components/ConfirmarSheet';

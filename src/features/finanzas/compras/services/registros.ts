@@ -1,6 +1,7 @@
 /** How the platform's received invoices are read. Rows of a list lack much of what a single invoice has. */
 import * as v from 'valibot';
 
+import { PagoCobro } from '@/features/finanzas/base';
 import * as read from '@/shared/api/read';
 
 export const LineaRecibida = v.object({
@@ -24,14 +25,6 @@ const ProveedorParecido = v.object({
   nif: read.textOrNull,
 });
 export type ProveedorParecido = v.InferOutput<typeof ProveedorParecido>;
-
-const Pago = v.object({
-  id: read.idOrNull,
-  fecha: read.textOrNull,
-  cuenta_bancaria: read.textOrNull,
-  asiento_numero: read.textOrNull,
-  importe: read.numberOrNull,
-});
 
 /** What the platform made of the document. */
 const Propuesta = v.object({
@@ -78,7 +71,7 @@ export const Recibida = v.object({
   asiento_numero: read.textOrNull,
   // A save sends all lines back: one that was left out here would be deleted there.
   lineas: read.list(LineaRecibida),
-  movimientos: read.rowsOrNone(Pago),
+  movimientos: read.rowsOrNone(PagoCobro),
   /** The first is the invoice's own document. */
   adjuntos: read.rowsOrNone(AdjuntoRecibida),
   notas: read.textOrNull,

@@ -1,0 +1,2 @@
+export { useVentas } from './queries';
+export type { Venta } from './services/registros';
