@@ -2,12 +2,17 @@ import type { Context } from '../../area';
 import { ok, type On, refuse } from '../../http';
 import { diaDe } from '../../madrid';
 import { demo } from './demo';
+import { lecturas } from './demo/lecturas';
 import type { Libros, Sociedad } from './modelo';
+import { recibidas } from './recibidas';
 import { FINANZAS, type Ruta, rutasDe, sociedadesDe } from './ruta';
+import { subidas } from './subidas';
 
 /** The routes over the books, a file for each subject. */
 const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   // One to a line.
+  recibidas,
+  subidas,
 ];
 
 const sociedadJson = ({ codigo, nombre, cif, emisora, ...sociedad }: Sociedad) => ({
@@ -25,6 +30,7 @@ export function finanzas(on: On, context: Context) {
   const hoy = () => diaDe(context.now());
   const libros: Libros = {
     sociedades: demo(hoy()),
+    lecturas: lecturas(hoy()),
     acceso: new Map([
       [103, []],
       [104, ['FARO', 'VEGA', 'NORTE', 'LOCALES']],

@@ -141,7 +141,24 @@ export interface Sociedad {
   ultimoAsiento: number;
 }
 
+/** What will be made of an uploaded document: this platform cannot read one. */
+export interface Lectura {
+  numero: string;
+  fecha: string;
+  proveedor: string;
+  /** The supplier's: a third party that has it becomes the invoice's. */
+  nif?: string;
+  lineas: Linea[];
+  /** Where it is not that of the lines. */
+  total?: number;
+  confianza?: number;
+  /** The code of the company to which it is addressed. */
+  para?: string;
+}
+
 export interface Libros {
+  /** Each new document takes the next one. With none left it counts as unreadable. */
+  lecturas: Lectura[];
   sociedades: Sociedad[];
   /** The codes of the companies that an identity keeps. One that is missing here has no access to finance. */
   acceso: Map<number, string[]>;
