@@ -1,6 +1,7 @@
 import type { Context } from '../../area';
 import { ok, type On, refuse } from '../../http';
 import { diaDe } from '../../madrid';
+import { cuentasBancarias } from './cuentasBancarias';
 import { demo } from './demo';
 import { lecturas } from './demo/lecturas';
 import type { Libros, Sociedad } from './modelo';
@@ -13,6 +14,7 @@ const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   // One to a line.
   recibidas,
   subidas,
+  cuentasBancarias,
 ];
 
 const sociedadJson = ({ codigo, nombre, cif, emisora, ...sociedad }: Sociedad) => ({
