@@ -26,6 +26,7 @@ export type { Emisora, Sociedad } from './services/sociedades';
 export { sociedadActiva, useEmpresaActiva } from './store';
 export { ConfirmarSheet, type PeticionConfirmar } from './components/ConfirmarSheet';
 export { HojaInferior } from './components/HojaInferior';
+export { SalirSinGuardar } from './components/SalirSinGuardar';
 export { SinConexionBanner } from './components/SinConexionBanner';
 export { useAvisoSalida } from './hooks/useAvisoSalida';
 export { useConfirmar } from './hooks/useConfirmar';

@@ -11,6 +11,8 @@ interface ChipProps {
   onPress: () => void;
   /** Spoken in place of its text. */
   label?: string;
+  /** What choosing it means, for a screen reader. */
+  hint?: string;
   /** Its fill while it is selected, when that is not the area's accent. */
   accent?: string;
   /** Several of its row can be chosen at once. */
@@ -27,6 +29,7 @@ export function Chip({
   selected,
   onPress,
   label,
+  hint,
   accent,
   multiple = false,
   quiet,
@@ -38,6 +41,7 @@ export function Chip({
     <Pressable
       accessibilityRole={multiple ? 'checkbox' : 'radio'}
       accessibilityLabel={label}
+      accessibilityHint={hint}
       aria-checked={selected}
       disabled={disabled}
       onPress={onPress}

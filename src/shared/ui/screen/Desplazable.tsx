@@ -1,5 +1,5 @@
-import { createContext, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { createContext, type Ref, use, useEffect, useImperativeHandle, useRef } from 'react';
+import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 import { space } from '../theme/tokens';
 
@@ -33,7 +33,7 @@ export function Desplazable({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
  * Goes around what a tap adds below the fold, as a direct child of a `Pantalla` or a `Desplazable`: when it appears,
  * it is scrolled into sight. What was there from the beginning moves nothing, unless it is told `atOnce`.
  */
-export function ALaVista({ atOnce, children }: { atOnce?: boolean; children: ReactNode }) {
+export function ALaVista({ atOnce, ...props }: Omit<ViewProps, 'onLayout'> & { atOnce?: boolean }) {
   const scroller = use(Around);
   const isNew = useRef<boolean | null>(atOnce || null);
   // A child's effects run before those of the scroll view that is drawn with it.
@@ -42,12 +42,11 @@ export function ALaVista({ atOnce, children }: { atOnce?: boolean; children: Rea
   }, [scroller]);
   return (
     <View
+      {...props}
       onLayout={({ nativeEvent }) => {
         if (isNew.current ?? scroller?.isDrawn()) scroller?.show(nativeEvent.layout.y);
         isNew.current = false;
       }}
-    >
-      {children}
-    </View>
+    />
   );
 }

@@ -8,7 +8,7 @@ import { rutaFinanzas } from './cliente';
 const Emisora = v.object({
   /** "fisica" for a natural person, whose invoices carry a withholding. */
   tipo_fiscal: read.textOrNull,
-  irpf_pct: read.numberOr(0),
+  irpf_pct: read.numberOrNull,
 });
 
 export type Emisora = v.InferOutput<typeof Emisora>;

@@ -1,0 +1,40 @@
+import type { CuerpoRectificativa } from '../services/rectificar';
+import { lineaParaEnviar, type LineaVenta } from './lineaVenta';
+import { validarMotivo } from './utilRectificativa';
+
+export interface FormularioRectificativa {
+  lineas: LineaVenta[];
+  motivo: string;
+  /** What was collected goes back to the client. */
+  devolver: boolean;
+  fechaDevolucion: string;
+  cuentaId: number | null;
+}
+
+function errorLineaNegativa({ concepto, cantidad, precio }: LineaVenta): string | null {
+  if (!concepto.trim()) return 'Falta el concepto';
+  if (cantidad === null || precio === null) return 'Falta el importe';
+  return cantidad * precio >= 0 ? 'Una rectificativa resta: el importe debe ser negativo' : null;
+}
+
+export function erroresRectificativa(form: FormularioRectificativa) {
+  const porLinea = form.lineas.map(errorLineaNegativa);
+  const motivo = validarMotivo(form.motivo);
+  const sinLineas = form.lineas.length === 0 ? 'Deja al menos una línea' : null;
+  const lineas = sinLineas ?? (porLinea.some(Boolean) ? 'Revisa las líneas marcadas' : null);
+  const cuenta = form.devolver && form.cuentaId === null ? 'Elige la cuenta bancaria de la devolución' : null;
+  return { motivo, sinLineas, porLinea, cuenta, primero: motivo ?? lineas ?? cuenta };
+}
+
+/** A total correction sends no lines: the platform builds it from the original, to the cent. */
+export const cuerpoRectificativa = (
+  form: FormularioRectificativa,
+  parcial: boolean,
+): CuerpoRectificativa => ({
+  motivo: form.motivo.trim(),
+  ...(parcial && { lineas: form.lineas.map(lineaParaEnviar) }),
+  ...(form.devolver &&
+    form.cuentaId !== null && {
+      devolver_cobro: { fecha: form.fechaDevolucion, banco_cuenta_id: form.cuentaId },
+    }),
+});
