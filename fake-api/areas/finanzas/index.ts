@@ -7,11 +7,13 @@ import { lecturas } from './demo/lecturas';
 import type { Libros, Sociedad } from './modelo';
 import { recibidas } from './recibidas';
 import { FINANZAS, type Ruta, rutasDe, sociedadesDe } from './ruta';
+import { ventasEmitidas } from './ventasEmitidas';
 import { subidas } from './subidas';
 
 /** The routes over the books, a file for each subject. */
 const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   // One to a line.
+  ventasEmitidas,
   recibidas,
   subidas,
   cuentasBancarias,
