@@ -10,14 +10,28 @@ interface InsigniaProps {
   color: ColorValue;
   /** Behind it. */
   background: ColorValue;
+  /** Smaller, and cut to one line: inside a row of a list. */
+  small?: boolean;
   children: string;
 }
 
 /** A word or two about the state of what it stands beside. */
-export const Insignia = ({ icon, iconSize = 14, color, background, children }: InsigniaProps) => (
-  <View style={[styles.badge, { backgroundColor: background }]}>
+export const Insignia = ({
+  icon,
+  small = false,
+  iconSize = small ? 12 : 14,
+  color,
+  background,
+  children,
+}: InsigniaProps) => (
+  <View style={[styles.badge, small && styles.small, { backgroundColor: background }]}>
     {icon ? <Icono name={icon} size={iconSize} color={color} /> : null}
-    <Text variant="caption" strong style={{ color }}>
+    <Text
+      variant="caption"
+      strong
+      numberOfLines={small ? 1 : undefined}
+      style={[small && styles.smallText, { color }]}
+    >
       {children}
     </Text>
   </View>
@@ -32,4 +46,6 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: radius.m,
   },
+  small: { maxWidth: '100%', paddingHorizontal: 6, paddingVertical: 1 },
+  smallText: { flexShrink: 1, fontSize: 12 },
 });

@@ -8,15 +8,27 @@ import type { OpcionHoja } from './useHojaStore';
 
 interface FilaOpcionProps {
   option: Omit<OpcionHoja, 'key'>;
+  /** The further words are spoken as a hint, and not as a part of its name. */
+  subAsHint?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of several ways to go on: an icon, a few words, and perhaps some more about them. */
-export function FilaOpcion({ option: { label, sub, icon, tono }, onPress, style }: FilaOpcionProps) {
+export function FilaOpcion({
+  option: { label, sub, icon, tono },
+  subAsHint,
+  onPress,
+  style,
+}: FilaOpcionProps) {
   const danger = tono === 'peligro';
   return (
-    <Fila label={sub ? `${label}. ${sub}` : label} style={[styles.row, style]} onPress={onPress}>
+    <Fila
+      label={sub && !subAsHint ? `${label}. ${sub}` : label}
+      hint={subAsHint ? sub : undefined}
+      style={[styles.row, style]}
+      onPress={onPress}
+    >
       <View style={[styles.circle, danger && styles.dangerCircle]}>
         <Icono name={icon} color={danger ? signal.bad : tone.navy} />
       </View>

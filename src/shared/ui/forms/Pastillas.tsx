@@ -1,19 +1,31 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Icono, type NombreIcono } from '../basics/Icono';
 import { Text } from '../basics/Text';
 import { useAccent } from '../theme/Accent';
+import { space, tone } from '../theme/tokens';
 import { pistaPastillas } from './pistaPastillas';
+
+interface Extras {
+  /** Its width, where that of the others is 1. */
+  flex?: number;
+  /** After its word. */
+  icon?: NombreIcono;
+  hint?: string;
+}
 
 interface PastillasProps<Valor extends string> {
   /** What is chosen here, in words: for a screen reader. */
   label: string;
   /** Each value with the word that stands for it, in order. */
-  options: readonly (readonly [Valor, string])[];
+  options: readonly (readonly [Valor, string, Extras?])[];
   /** None of them is marked when it is another value, or none. */
   value: string | undefined;
   onChange: (value: Valor) => void;
   /** They swap what is shown below them, and a screen reader calls them tabs. */
   tabs?: boolean;
+  /** A white track with words in the accent: on a grey screen. */
+  white?: boolean;
 }
 
 /** Two to four values side by side, one of which is marked. */
@@ -23,23 +35,40 @@ export function Pastillas<Valor extends string>({
   value,
   onChange,
   tabs = false,
+  white = false,
 }: PastillasProps<Valor>) {
   const accent = useAccent();
   return (
-    <View style={pistaPastillas.fila} accessibilityRole={tabs ? 'tablist' : 'radiogroup'} aria-label={label}>
-      {options.map(([uno, palabra]) => (
+    <View
+      style={[pistaPastillas.fila, white && styles.white]}
+      accessibilityRole={tabs ? 'tablist' : 'radiogroup'}
+      aria-label={label}
+    >
+      {options.map(([uno, palabra, { flex = 1, icon, hint } = {}]) => (
         <Pressable
           key={uno}
           accessibilityRole={tabs ? 'tab' : 'radio'}
           {...(tabs ? { 'aria-selected': uno === value } : { 'aria-checked': uno === value })}
+          accessibilityHint={hint}
           onPress={() => onChange(uno)}
-          style={[pistaPastillas.pastilla, uno === value && { backgroundColor: accent }]}
+          style={[
+            pistaPastillas.pastilla,
+            { flex },
+            icon && styles.withIcon,
+            uno === value && { backgroundColor: accent },
+          ]}
         >
-          <Text strong variant="caption" tone={uno === value ? 'white' : 'muted'}>
+          <Text strong variant="caption" tone={uno === value ? 'white' : white ? 'accent' : 'muted'}>
             {palabra}
           </Text>
+          {icon ? <Icono name={icon} size={14} color={uno === value ? tone.white : accent} /> : null}
         </Pressable>
       ))}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  white: { backgroundColor: tone.white },
+  withIcon: { flexDirection: 'row', gap: space.xs },
+});

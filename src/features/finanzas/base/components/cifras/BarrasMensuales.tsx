@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/shared/edition/colors';
+import { formatoEuro } from '@/shared/format/euros';
+import { nombreMes } from '@/shared/format/diasContables';
+import { Button } from '@/shared/ui/basics/Button';
+import { Card } from '@/shared/ui/basics/Card';
+import { Text } from '@/shared/ui/basics/Text';
+import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
+import { space } from '@/shared/ui/theme/tokens';
+
+import { escalarBarras, type MesResumen } from '../../rules/barras';
+import { Leyenda } from './Leyenda';
+import { ALTO_BARRA, LienzoBarras, SERIES } from './LienzoBarras';
+
+interface BarrasMensualesProps {
+  meses: readonly MesResumen[] | null | undefined;
+  titulo?: string;
+  serie?: 'ingresos' | 'gastos' | 'ambas';
+  soloIngresos?: boolean;
+  /** The first answer is on its way: a spinner keeps the chart's place. */
+  cargando?: boolean;
+}
+
+/** Income and expenses by month. A tap on a month tells its amounts. */
+export function BarrasMensuales({
+  meses,
+  titulo = 'Últimos 12 meses',
+  soloIngresos = false,
+  serie,
+  cargando = false,
+}: BarrasMensualesProps) {
+  const [posicion, setPosicion] = useState<number | null>(null);
+  const { barras } = escalarBarras(meses, ALTO_BARRA);
+  const pedida = serie ?? (soloIngresos ? 'ingresos' : 'ambas');
+  const series = SERIES.filter(({ clave }) => pedida === 'ambas' || pedida === clave);
+  const mes = posicion === null ? undefined : barras[posicion];
+
+  if (cargando)
+    return (
+      <Card style={styles.espera}>
+        <ActivityIndicator color={colors.primary} />
+      </Card>
+    );
+
+  return (
+    <Card style={styles.tarjeta}>
+      <View style={styles.linea}>
+        <TituloSeccion capitals style={styles.titulo}>
+          {titulo}
+        </TituloSeccion>
+        {mes ? (
+          <Button
+            variant="ghost"
+            size="sm"
+            aria-label="Quitar selección"
+            style={styles.cerrar}
+            onPress={() => setPosicion(null)}
+          >
+            Cerrar
+          </Button>
+        ) : (
+          <View style={styles.leyendas}>
+            {series.map(({ clave, etiqueta, color }) => (
+              <Leyenda key={clave} etiqueta={etiqueta} color={color} />
+            ))}
+          </View>
+        )}
+      </View>
+      <View style={[styles.linea, styles.lectura]} accessibilityLiveRegion="polite">
+        {mes ? (
+          <>
+            <Text variant="caption" strong>
+              {nombreMes(mes.mes)}
+            </Text>
+            {series.map(({ clave, color }) => (
+              <Text key={clave} variant="caption" strong figures style={{ color }}>
+                {formatoEuro(mes[clave])}
+              </Text>
+            ))}
+          </>
+        ) : (
+          <Text variant="caption" tone="muted">
+            {barras.length > 0 ? 'Toca un mes para ver sus importes' : 'Sin movimientos en los últimos meses'}
+          </Text>
+        )}
+      </View>
+      <LienzoBarras
+        barras={barras}
+        series={series}
+        elegido={mes ? posicion : null}
+        onPress={(una) => setPosicion(una === posicion ? null : una)}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  espera: { height: 240, justifyContent: 'center' },
+  tarjeta: { paddingBottom: space.xs },
+  linea: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  titulo: { flexGrow: 1 },
+  leyendas: { flexDirection: 'row', gap: space.m },
+  // The button is higher than the legend, and must not move the bars under the finger.
+  cerrar: { marginVertical: -7, marginRight: -space.m },
+  lectura: { marginTop: space.xs, marginBottom: space.s },
+});
