@@ -2,9 +2,11 @@ import type { Context } from '../../area';
 import { ok, type On, refuse } from '../../http';
 import { diaDe } from '../../madrid';
 import { cuentasBancarias } from './cuentasBancarias';
+import { conciliacion } from './conciliacion';
 import { demo } from './demo';
 import { lecturas } from './demo/lecturas';
 import type { Libros, Sociedad } from './modelo';
+import { movimientos } from './movimientos';
 import { recibidas } from './recibidas';
 import { FINANZAS, type Ruta, rutasDe, sociedadesDe } from './ruta';
 import { ventasEmitidas } from './ventasEmitidas';
@@ -13,6 +15,8 @@ import { subidas } from './subidas';
 /** The routes over the books, a file for each subject. */
 const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   // One to a line.
+  movimientos,
+  conciliacion,
   ventasEmitidas,
   recibidas,
   subidas,

@@ -1,0 +1,93 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import {
+  anteriorDe,
+  resultadoDesconocido,
+  useCuentasBancarias,
+  useEmpresaActiva,
+  useInvalidarBancos,
+} from '@/features/finanzas/base';
+
+import {
+  casarMovimiento,
+  conciliarMovimiento,
+  type CuerpoCasar,
+  descasarCasacion,
+  desconciliarMovimiento,
+  type FiltrosMovimientos,
+  getMovimiento,
+  listarMovimientos,
+} from './services/movimientos';
+import type { MovimientoBanco } from './services/registros';
+
+const MOVIMIENTOS_QUERY_KEY = (empresa: string | null, cuentaId: number, filtros: FiltrosMovimientos) => [
+  'finance',
+  'movimientos',
+  empresa,
+  cuentaId,
+  filtros,
+];
+const MOVIMIENTO_QUERY_KEY = (id: number) => ['finance', 'movimiento', id];
+
+const esId = (id: number) => Number.isFinite(id) && id > 0;
+
+export function useBancos(opciones?: { enabled?: boolean }) {
+  const consulta = useCuentasBancarias(opciones);
+  const atrasos = new Map(consulta.data?.extractos_atrasados.map(({ cuenta_id, dias }) => [cuenta_id, dias]));
+  return {
+    ...consulta,
+    totalPendientes: consulta.data?.total_pendientes ?? 0,
+    /** Null for an account whose statements are up to date. */
+    diasAtraso: (cuentaId: number) => atrasos.get(cuentaId) ?? null,
+  };
+}
+
+export function useMovimientos(cuentaId: number, filtros: FiltrosMovimientos, { enabled = true } = {}) {
+  const empresa = useEmpresaActiva();
+  return useQuery({
+    queryKey: MOVIMIENTOS_QUERY_KEY(empresa, cuentaId, filtros),
+    queryFn: () => listarMovimientos(cuentaId, filtros),
+    enabled: enabled && empresa !== null && esId(cuentaId),
+    staleTime: 60_000,
+    placeholderData: anteriorDe(empresa),
+  });
+}
+
+export function useMovimiento(id: number) {
+  const empresa = useEmpresaActiva();
+  return useQuery({
+    queryKey: MOVIMIENTO_QUERY_KEY(id),
+    queryFn: () => getMovimiento(id),
+    enabled: empresa !== null && esId(id),
+    staleTime: 30_000,
+  });
+}
+
+/** A write's answer is the movement as it now stands: only the lists around it are loaded again. */
+function useEscritura<Datos = void>(id: number, mutationFn: (datos: Datos) => Promise<MovimientoBanco>) {
+  const client = useQueryClient();
+  const invalidar = useInvalidarBancos();
+  return useMutation({
+    mutationFn,
+    async onSuccess(movimiento) {
+      const queryKey = MOVIMIENTO_QUERY_KEY(id);
+      // A load that left before the write would bring the old state back.
+      await client.cancelQueries({ queryKey });
+      client.setQueryData(queryKey, movimiento);
+      await invalidar();
+    },
+    onError(error) {
+      if (resultadoDesconocido(error)) void invalidar(id);
+    },
+  });
+}
+
+export function useAccionesMovimiento(id: number) {
+  const acciones = {
+    casar: useEscritura(id, (cuerpo: CuerpoCasar) => casarMovimiento(id, cuerpo)),
+    conciliar: useEscritura(id, (apunteIds: number[]) => conciliarMovimiento(id, apunteIds)),
+    descasar: useEscritura(id, (casacionId: number) => descasarCasacion(casacionId)),
+    desconciliar: useEscritura(id, () => desconciliarMovimiento(id)),
+  };
+  return { ...acciones, ocupado: Object.values(acciones).some(({ isPending }) => isPending) };
+}
