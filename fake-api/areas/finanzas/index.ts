@@ -1,6 +1,7 @@
 import type { Context } from '../../area';
 import { ok, type On, refuse } from '../../http';
 import { diaDe } from '../../madrid';
+import { comprasContabilizadas } from './comprasContabilizadas';
 import { cuentasBancarias } from './cuentasBancarias';
 import { conciliacion } from './conciliacion';
 import { demo } from './demo';
@@ -15,6 +16,7 @@ import { subidas } from './subidas';
 /** The routes over the books, a file for each subject. */
 const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   // One to a line.
+  comprasContabilizadas,
   movimientos,
   conciliacion,
   ventasEmitidas,
