@@ -29,13 +29,19 @@ export function Desplazable({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
   );
 }
 
+interface ALaVistaProps extends Omit<ViewProps, 'onLayout'> {
+  atOnce?: boolean;
+  /** This one was not added by a tap: it moves nothing. */
+  still?: boolean;
+}
+
 /**
  * Goes around what a tap adds below the fold, as a direct child of a `Pantalla` or a `Desplazable`: when it appears,
  * it is scrolled into sight. What was there from the beginning moves nothing, unless it is told `atOnce`.
  */
-export function ALaVista({ atOnce, ...props }: Omit<ViewProps, 'onLayout'> & { atOnce?: boolean }) {
+export function ALaVista({ atOnce, still, ...props }: ALaVistaProps) {
   const scroller = use(Around);
-  const isNew = useRef<boolean | null>(atOnce || null);
+  const isNew = useRef<boolean | null>(still ? false : atOnce || null);
   // A child's effects run before those of the scroll view that is drawn with it.
   useEffect(() => {
     if (isNew.current === null) isNew.current = Boolean(scroller?.isDrawn());

@@ -5,11 +5,11 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
-import { Hoja } from '@/shared/ui/layers/Hoja';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { space } from '@/shared/ui/theme/tokens';
 
 import { RE_NIF } from '../../rules/nif';
+import { HojaInferior } from '../HojaInferior';
 import { type Busqueda, BusquedaTercero } from './BusquedaTercero';
 
 interface Alta {
@@ -69,7 +69,7 @@ export function HojaTercero<Tercero>({
 
   if (!enAlta)
     return (
-      <Hoja visible={visible} onClose={onClose} label={titulo} scroll={false}>
+      <HojaInferior style={styles.hoja} visible={visible} onClose={onClose} label={titulo} scroll={false}>
         <BusquedaTercero
           {...busqueda}
           texto={texto}
@@ -78,7 +78,7 @@ export function HojaTercero<Tercero>({
           onNuevo={abrirAlta}
         />
         <SegundoToque />
-      </Hoja>
+      </HojaInferior>
     );
 
   const botones = (
@@ -107,7 +107,8 @@ export function HojaTercero<Tercero>({
   );
 
   return (
-    <Hoja
+    <HojaInferior
+      style={styles.hoja}
       visible={visible}
       onClose={onClose}
       title={`Nuevo ${quien}`}
@@ -140,11 +141,12 @@ export function HojaTercero<Tercero>({
       {alta.pregunta ? (
         <View onLayout={() => scroll.current?.scrollToEnd()}>{alta.pregunta(nif)}</View>
       ) : null}
-    </Hoja>
+    </HojaInferior>
   );
 }
 
 const styles = StyleSheet.create({
+  hoja: { maxHeight: '85%' },
   botones: { flexDirection: 'row', gap: space.s },
   crear: { flex: 1 },
 });
