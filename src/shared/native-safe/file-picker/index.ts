@@ -62,12 +62,12 @@ export const filePicker: FilePicker = {
     }
   },
 
-  async pickDocuments(types) {
+  async pickDocuments(types, { multiple = true } = {}) {
     if (!present('ExpoDocumentPicker')) return { status: 'unavailable' };
     try {
       const { getDocumentAsync } = await import('expo-document-picker');
       const { assets } = await inOwnWindow(() =>
-        getDocumentAsync({ type: types, multiple: true, copyToCacheDirectory: true }),
+        getDocumentAsync({ type: types, multiple, copyToCacheDirectory: true }),
       );
       if (!assets?.length) return { status: 'cancelled' };
       const files = assets.map(({ uri, name, mimeType, size }) => ({ uri, name, type: mimeType, size }));

@@ -41,8 +41,8 @@ async function pictures(files: PickedFile[]): Promise<Picked<PickedImage>> {
 export const filePicker: FilePicker = {
   pickImages: async ({ max = 1 } = {}) => pictures(await choose(['image/*'], max > 1)),
   takePhoto: async () => pictures(await choose(['image/*'], false, true)),
-  async pickDocuments(types) {
-    const files = await choose(types, true);
+  async pickDocuments(types, { multiple = true } = {}) {
+    const files = await choose(types, multiple);
     return files.length ? { status: 'done', files } : { status: 'cancelled' };
   },
   documentsPresent: () => true,

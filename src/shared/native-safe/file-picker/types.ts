@@ -37,8 +37,8 @@ export interface FilePicker {
   pickImages(options?: PickImagesOptions): Promise<Picked<PickedImage>>;
   /** One picture taken with the phone's own camera app; "denied" when the app may not use the camera. */
   takePhoto(options: Pick<PickImagesOptions, 'quality'>): Promise<Picked<PickedImage>>;
-  /** Any number of files of the media types given. */
-  pickDocuments(types: string[]): Promise<Picked<PickedFile>>;
+  /** Files of the media types given: any number, or only one when `multiple` is false. */
+  pickDocuments(types: string[], options?: { multiple?: boolean }): Promise<Picked<PickedFile>>;
   /** Whether this build and device can pick documents at all. */
   documentsPresent(): boolean;
 }

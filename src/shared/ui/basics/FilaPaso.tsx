@@ -10,6 +10,8 @@ interface FilaPasoProps {
   icon?: NombreIcono;
   /** The whole row, spoken; its texts when left out. */
   label?: string;
+  /** What a tap does, for a screen reader. */
+  hint?: string;
   title: string;
   detail?: string | null;
   disabled?: boolean;

@@ -1,0 +1,32 @@
+import { useFocusEffect, useRouter } from 'expo-router';
+import { useCallback } from 'react';
+import { useStore } from 'zustand';
+
+import { rutaRevision } from '@/features/finanzas/base';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { ofrecerRevision } from '../services/captura/avisos';
+import { colaCapturas } from '../services/captura/cola';
+import { useCapturasStore } from '../store';
+
+const procesar = colaCapturas.flush;
+
+/**
+ * The active identity's captures that wait on the device. What is due is sent whenever the screen comes to the front.
+ * While it is there, and `abrirAlSubir`, a pass opens the review of its first invoice over it.
+ */
+export function useCapturasSync({ abrirAlSubir = true } = {}) {
+  const router = useRouter();
+  const identidadId = useAuthStore((state) => state.identidadActiva?.id);
+  const capturas = useStore(useCapturasStore, (state) => state.capturas);
+
+  useFocusEffect(useCallback(() => void procesar(), []));
+  useFocusEffect(
+    useCallback(
+      () => (abrirAlSubir ? ofrecerRevision((id) => router.push(rutaRevision(id))) : undefined),
+      [abrirAlSubir, router],
+    ),
+  );
+
+  return { mias: capturas.filter((captura) => captura.identidadId === identidadId), procesar };
+}

@@ -1,0 +1,61 @@
+/** What screens do with the queue of captures. */
+import { files } from '@/shared/native-safe/files';
+import { random } from '@/shared/native-safe/random';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+import { type Captura, reenviada, type Reenvio, SIN_PROBAR } from '../../rules/captura/captura';
+import { cambiarCaptura, capturaDe, capturasGuardadas, useCapturasStore } from '../../store';
+import type { FicherosCapturados } from './capturar';
+import { colaCapturas } from './cola';
+import { borrarFicheros, nombreFicheroCaptura } from './ficheros';
+
+/** The entry that these files would be, of whoever is at work now. Nothing is copied or queued yet. */
+export function nuevaCaptura({ principal, extras }: FicherosCapturados, empresa: string): Captura {
+  const id = random.uuid();
+  const paginas_extra = extras.map(({ mime }, i) => nombreFicheroCaptura(id, mime, i + 2));
+  return {
+    id,
+    uri_local: nombreFicheroCaptura(id, principal.mime),
+    mime: principal.mime,
+    nombre: principal.nombre,
+    ...(extras.length > 0 && { paginas_extra }),
+    empresa,
+    identidadId: useAuthStore.getState().identidadActiva?.id ?? 0,
+    creado_en: Date.now(),
+    ...SIN_PROBAR,
+  };
+}
+
+/** Resolves once the entry and its pages, which `origenDe` finds by their names, are on the device. Else nothing stays. */
+export async function encolarCaptura(captura: Captura, origenDe: (nombre: string) => string) {
+  const { stored } = capturasGuardadas;
+  try {
+    await stored.restored();
+    for (const nombre of [captura.uri_local, ...(captura.paginas_extra ?? [])])
+      await files.copy(origenDe(nombre), 'documents', nombre);
+    useCapturasStore.setState(({ capturas }) => ({ capturas: [...capturas, captura] }));
+    await stored.saved();
+  } catch (error) {
+    cambiarCaptura(captura.id, () => null);
+    await borrarFicheros(captura);
+    throw error;
+  }
+}
+
+export function descartarCaptura(id: string) {
+  const captura = capturaDe(id);
+  cambiarCaptura(id, () => null);
+  if (captura) void borrarFicheros(captura);
+}
+
+export function reenviarCaptura(id: string, reenvio: Reenvio) {
+  cambiarCaptura(id, (captura) => reenviada(captura, reenvio));
+  return colaCapturas.flush();
+}
+
+/** The platform has this invoice. If a try of this very capture may have made it, its further pages are still owed. */
+export function darPorRegistrada({ id, sin_respuesta, paginas_extra }: Captura, facturaId: number) {
+  if (!sin_respuesta || !paginas_extra?.length) return descartarCaptura(id);
+  cambiarCaptura(id, (captura) => ({ ...captura, factura_id: facturaId }));
+  void reenviarCaptura(id, {});
+}
