@@ -6,7 +6,9 @@ import { cuentasBancarias } from './cuentasBancarias';
 import { conciliacion } from './conciliacion';
 import { demo } from './demo';
 import { lecturas } from './demo/lecturas';
+import { emitir } from './emitir';
 import type { Libros, Sociedad } from './modelo';
+import { rectificar } from './rectificar';
 import { movimientos } from './movimientos';
 import { recibidas } from './recibidas';
 import { FINANZAS, type Ruta, rutasDe, sociedadesDe } from './ruta';
@@ -23,6 +25,8 @@ const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   recibidas,
   subidas,
   cuentasBancarias,
+  emitir,
+  rectificar,
 ];
 
 const sociedadJson = ({ codigo, nombre, cif, emisora, ...sociedad }: Sociedad) => ({

@@ -41,7 +41,7 @@ export {
 export { CuentaOpcion } from './components/movimiento/CuentaOpcion';
 export { ElegirCuenta } from './components/movimiento/ElegirCuenta';
 export { MovimientoSheet } from './components/movimiento/MovimientoSheet';
-export { useCuentaElegida } from './hooks/useCuentaElegida';
+export { type CuentaAElegir, useCuentaElegida } from './hooks/useCuentaElegida';
 export { useCuentasBancarias } from './hooks/useCuentasBancarias';
 export { useInvalidarBancos } from './hooks/useInvalidarBancos';
 export { etiquetaCuenta } from './rules/etiquetaCuenta';

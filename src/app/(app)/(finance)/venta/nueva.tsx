@@ -1,5 +1,7 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { VentaNuevaScreen } from '@/features/finanzas/ventas/screens/VentaNuevaScreen';
 
 export default function VentaNueva() {
-  return <PaginaPendiente title="Nueva factura" />;
+  return <VentaNuevaScreen params={useLocalSearchParams()} />;
 }

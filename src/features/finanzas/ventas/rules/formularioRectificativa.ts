@@ -1,6 +1,8 @@
-import type { CuerpoRectificativa } from '../services/rectificar';
+import type { CuerpoRectificativa, PreviaRectificar } from '../services/rectificar';
+import type { LineaVenta as LineaLeida, Venta } from '../services/registros';
 import { lineaParaEnviar, type LineaVenta } from './lineaVenta';
-import { validarMotivo } from './utilRectificativa';
+import { textoMotivoNoRectificable } from './textoMotivoNoRectificable';
+import { lineasRectificativa, validarMotivo } from './utilRectificativa';
 
 export interface FormularioRectificativa {
   lineas: LineaVenta[];
@@ -10,6 +12,22 @@ export interface FormularioRectificativa {
   fechaDevolucion: string;
   cuentaId: number | null;
 }
+
+export const rectificativaInicial = (
+  negativas: LineaLeida[],
+  originales: LineaLeida[],
+  hoy: string,
+): FormularioRectificativa => ({
+  lineas: lineasRectificativa(negativas, originales),
+  motivo: '',
+  devolver: false,
+  fechaDevolucion: hoy,
+  cuentaId: null,
+});
+
+export const motivoNoRectificable = (previa: PreviaRectificar, venta: Venta) =>
+  textoMotivoNoRectificable(previa.motivo_no_rectificable) ??
+  (venta.puede_rectificar ? null : textoMotivoNoRectificable(venta.motivo_no_rectificable));
 
 function errorLineaNegativa({ concepto, cantidad, precio }: LineaVenta): string | null {
   if (!concepto.trim()) return 'Falta el concepto';

@@ -1,0 +1,53 @@
+import { Stack } from 'expo-router';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SinConexionBanner, useSociedad } from '@/features/finanzas/base';
+import { Text } from '@/shared/ui/basics/Text';
+import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+import { slate } from '@/shared/ui/theme/tokens';
+
+interface MarcoEmisionProps {
+  title: string;
+  /** Why nothing can be issued; it stands at the top and below the buttons. */
+  bloqueo: string | null;
+  /** A notice of where the invoice comes from, above everything. */
+  origen?: ReactNode;
+  botones: ReactNode;
+  children: ReactNode;
+}
+
+/** What the forms of a new invoice and of a corrective one stand in. */
+export function MarcoEmision({ title, bloqueo, origen, botones, children }: MarcoEmisionProps) {
+  const { dataUpdatedAt } = useSociedad();
+  const pie = (
+    <>
+      {botones}
+      {bloqueo ? (
+        <Text variant="caption" tone="muted" style={styles.motivo}>
+          {bloqueo}
+        </Text>
+      ) : null}
+    </>
+  );
+  return (
+    <>
+      <Stack.Screen options={{ title }} />
+      <SinConexionBanner dataUpdatedAt={dataUpdatedAt} />
+      <Pantalla background={slate[100]} footer={pie}>
+        {origen}
+        {bloqueo ? (
+          <View role="alert">
+            <LineaAviso tone="warning" icon="lock">
+              {bloqueo}
+            </LineaAviso>
+          </View>
+        ) : null}
+        {children}
+      </Pantalla>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ motivo: { textAlign: 'center' } });

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+
+import { ALaVista } from '@/shared/ui/screen/Desplazable';
+import { space } from '@/shared/ui/theme/tokens';
+
+/** The last press of a form's main button, and the first place that was wrong then: a field's name or a line's key. */
+export interface Intento {
+  vez: number;
+  donde: string | undefined;
+}
+
+export const otroIntento = (donde: string | undefined) => (anterior: Intento | null) => ({
+  vez: (anterior?.vez ?? 0) + 1,
+  donde,
+});
+
+/** Stands before a part of a form, and scrolls there when an attempt stumbles over it. It takes no room. */
+export const PrimerError = ({ intento, en }: { intento: Intento | null; en: string }) =>
+  intento?.donde === en ? <ALaVista key={intento.vez} style={styles.sinHueco} /> : null;
+
+const styles = StyleSheet.create({ sinHueco: { marginBottom: -space.l } });

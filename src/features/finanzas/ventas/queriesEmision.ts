@@ -1,0 +1,109 @@
+import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { resultadoDesconocido, useEmpresaActiva, useInvalidarBancos } from '@/features/finanzas/base';
+
+import { useInvalidarVentas, VENTA_QUERY_KEY } from './queries';
+import { crearCliente } from './services/clientes';
+import {
+  buscarConceptos,
+  type CategoriaVenta,
+  type CuerpoEmision,
+  emitirVenta,
+  getCategorias,
+  vistaPreviaVenta,
+} from './services/emision';
+import { type CuerpoRectificativa, getPreviaRectificar, rectificarVenta } from './services/rectificar';
+
+const VENTAS_CATEGORIAS_QUERY_KEY = (empresa: string | null) => ['finance', 'ventas-categorias', empresa];
+const PREVIA_RECTIFICAR_QUERY_KEY = (empresa: string | null, id: number) => [
+  'finance',
+  'venta-rectificar',
+  empresa,
+  id,
+];
+
+const NINGUNA: CategoriaVenta[] = [];
+
+/** None while they load or after a failure: a line can be issued without one. */
+export function useCategoriasVenta() {
+  const empresa = useEmpresaActiva();
+  const { data } = useQuery({
+    queryKey: VENTAS_CATEGORIAS_QUERY_KEY(empresa),
+    queryFn: getCategorias,
+    enabled: empresa !== null,
+    staleTime: 600_000,
+  });
+  return { categorias: data ?? NINGUNA };
+}
+
+/** Outside the "finance" keys, and dropped at once: these searches are not worth keeping on the phone. */
+export function useConceptosRecientes(filtro: string, enabled: boolean) {
+  const empresa = useEmpresaActiva();
+  return useQuery({
+    queryKey: ['conceptos-recientes', empresa, filtro],
+    queryFn: () => buscarConceptos(filtro),
+    enabled,
+    staleTime: 0,
+    gcTime: 0,
+    retry: false,
+    placeholderData: keepPreviousData,
+  });
+}
+
+export const useCrearCliente = () => useMutation({ mutationFn: crearCliente });
+
+export const useVistaPreviaVenta = () => useMutation({ mutationFn: vistaPreviaVenta });
+
+export function useEmitirVenta() {
+  const queryClient = useQueryClient();
+  const invalidarVentas = useInvalidarVentas();
+  const invalidarBancos = useInvalidarBancos();
+
+  async function invalidar({ banco_mov_id }: CuerpoEmision) {
+    await invalidarVentas();
+    // Else the credit still looks open, and can be invoiced again.
+    if (banco_mov_id !== undefined) await invalidarBancos(banco_mov_id);
+  }
+
+  return useMutation({
+    mutationFn: emitirVenta,
+    onSuccess(venta, cuerpo) {
+      queryClient.setQueryData(VENTA_QUERY_KEY(venta.id), venta);
+      return invalidar(cuerpo);
+    },
+    // Not awaited: the line that lost the answer would hold the sheet for minutes.
+    onError(error, cuerpo) {
+      if (resultadoDesconocido(error)) void invalidar(cuerpo);
+    },
+  });
+}
+
+export function usePreviaRectificar(id: number) {
+  const empresa = useEmpresaActiva();
+  return useQuery({
+    queryKey: PREVIA_RECTIFICAR_QUERY_KEY(empresa, id),
+    queryFn: () => getPreviaRectificar(id),
+    enabled: empresa !== null && id > 0,
+    staleTime: 0,
+    gcTime: 60_000,
+  });
+}
+
+export function useRectificarVenta(id: number) {
+  const queryClient = useQueryClient();
+  const empresa = useEmpresaActiva();
+  const invalidarVentas = useInvalidarVentas();
+  return useMutation({
+    mutationFn: (cuerpo: CuerpoRectificativa) => rectificarVenta(id, cuerpo),
+    onSuccess(venta) {
+      queryClient.setQueryData(VENTA_QUERY_KEY(venta.id), venta);
+      return invalidarVentas(id);
+    },
+    onError(error) {
+      if (!resultadoDesconocido(error)) return;
+      // The preview knows whether the invoice is corrected by now, and then locks the form.
+      void queryClient.invalidateQueries({ queryKey: PREVIA_RECTIFICAR_QUERY_KEY(empresa, id) });
+      void invalidarVentas(id);
+    },
+  });
+}
