@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Panel() {
-  return <PaginaPendiente title="Panel" />;
-}
+export { InicioScreen as default } from '@/features/finanzas/base/screens/InicioScreen';
