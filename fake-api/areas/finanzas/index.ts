@@ -7,6 +7,7 @@ import { conciliacion } from './conciliacion';
 import { demo } from './demo';
 import { lecturas } from './demo/lecturas';
 import { emitir } from './emitir';
+import { inicio } from './inicio';
 import type { Libros, Sociedad } from './modelo';
 import { rectificar } from './rectificar';
 import { movimientos } from './movimientos';
@@ -21,6 +22,7 @@ const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   comprasContabilizadas,
   movimientos,
   conciliacion,
+  inicio,
   ventasEmitidas,
   recibidas,
   subidas,

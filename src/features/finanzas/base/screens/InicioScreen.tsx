@@ -42,7 +42,10 @@ export function InicioScreen() {
   const { data, isError, error } = inicio;
   const fallido = isError && !data;
   const rango = data?.desde && data.hasta ? textoRango({ desde: data.desde, hasta: data.hasta }, hoy) : null;
-  const anios = aniosElegibles(sociedad?.ejercicios.map((ejercicio) => ejercicio.anio), hoy);
+  const anios = aniosElegibles(
+    sociedad?.ejercicios.map((ejercicio) => ejercicio.anio),
+    hoy,
+  );
 
   return (
     <>
@@ -58,14 +61,30 @@ export function InicioScreen() {
             <ErrorCarga icon="alert-circle" title={mensajeDeError(error)} onRetry={inicio.refetch} />
           </Card>
         ) : (
-          <KpiCard kpi={data?.kpi} cargando={!data} subtitulo={juntar(' · ', etiquetaChip(periodo, anio, hoy), rango)} />
+          <KpiCard
+            kpi={data?.kpi}
+            cargando={!data}
+            subtitulo={juntar(' · ', etiquetaChip(periodo, anio, hoy), rango)}
+          />
         )}
         {isError && data ? (
           <LineaAviso tone="warning">{`${mensajeDeError(error)} Se enseñan los últimos datos.`}</LineaAviso>
         ) : null}
         <Accesos>
-          <Acceso icono="camera" texto="Escanear" detalle="Factura de proveedor" {...captura} onPress={() => ir(FINANCE_ESCANER)} />
-          <Acceso icono="edit-3" texto="Compra" detalle="Registrar a mano" {...escritura} onPress={() => ir(FINANCE_COMPRA_NUEVA)} />
+          <Acceso
+            icono="camera"
+            texto="Escanear"
+            detalle="Factura de proveedor"
+            {...captura}
+            onPress={() => ir(FINANCE_ESCANER)}
+          />
+          <Acceso
+            icono="edit-3"
+            texto="Compra"
+            detalle="Registrar a mano"
+            {...escritura}
+            onPress={() => ir(FINANCE_COMPRA_NUEVA)}
+          />
         </Accesos>
         <PendientesList pendientes={data?.pendientes} onAbrir={(clave) => ir(destinoPendiente(clave))} />
         {fallido ? null : <BarrasMensuales meses={data?.meses} cargando={!data} />}

@@ -7,7 +7,12 @@ import { paramsPeriodo, type Periodo } from '@/shared/format/periodos';
 import { financeGet } from './cliente';
 import { Meses } from './meses';
 
-const dia = read.orNull(v.pipe(v.string(), v.check((texto) => esDia(texto))));
+const dia = read.orNull(
+  v.pipe(
+    v.string(),
+    v.check((texto) => esDia(texto)),
+  ),
+);
 const cuenta = read.numberOr(0);
 
 const ResumenInicio = v.object({

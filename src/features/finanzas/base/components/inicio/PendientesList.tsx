@@ -9,7 +9,12 @@ import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
 import { TINTES } from '../../rules/estados';
-import { type ClavePendiente, CLAVES_PENDIENTES, etiquetaPendiente, textoCorreosEnEspera } from '../../rules/pendientes';
+import {
+  type ClavePendiente,
+  CLAVES_PENDIENTES,
+  etiquetaPendiente,
+  textoCorreosEnEspera,
+} from '../../rules/pendientes';
 import type { PendientesInicio } from '../../services/inicio';
 import { IconoCirculo } from '../kit/IconoCirculo';
 
@@ -70,10 +75,23 @@ function FilaPendiente({ clave, n, onPress }: { clave: ClavePendiente; n?: numbe
 const styles = StyleSheet.create({
   titulo: { paddingHorizontal: space.l, paddingTop: space.l, paddingBottom: space.xs },
   raya: { borderTopWidth: 1, borderTopColor: slate[100] },
-  fila: { gap: space.s, minHeight: 52, paddingLeft: space.l, paddingRight: space.s, borderWidth: 0, borderRadius: 0 },
+  fila: {
+    gap: space.s,
+    minHeight: 52,
+    paddingLeft: space.l,
+    paddingRight: space.s,
+    borderWidth: 0,
+    borderRadius: 0,
+  },
   cifra: { minWidth: space.l, textAlign: 'right' },
   texto: { flex: 1 },
   gris: { color: slate[500] },
-  correos: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.m },
+  correos: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+  },
   sobre: { alignItems: 'center', width: 32 },
 });

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { ok, refuse } from '../../fake-api/http';
+import { expect, test } from '../support/test';
+import { abrirFinanzas, actualizar, boton, texto } from './pasos';
+
+const INICIO = '/mobile/finanzas/inicio';
+
+const periodo = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+async function seLee(page: Page, ...etiquetas: string[]) {
+  for (const etiqueta of etiquetas) await expect(page.getByLabel(etiqueta, { exact: true })).toBeVisible();
+}
+
+test('the panel follows its periods, and keeps the chosen one over a restart', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app);
+  // Until 10 March of last year: 2.000 € less 800 €.
+  await seLee(
+    page,
+    'Resultado 2.300,00 €',
+    'Ingresos 4.200,00 €',
+    'Gastos 1.900,00 €',
+    'Variación +91,7 % frente al año anterior',
+  );
+  await seLee(
+    page,
+    '2 facturas por revisar',
+    '6 movimientos por conciliar',
+    '4 compras por pagar',
+    '1 cobro vencido',
+  );
+  await expect(texto(page, '1 correo espera decisión en la web')).toBeVisible();
+
+  await boton(page, 'Febrero 2026: ingresos 300,00 €, gastos 800,00 €').click();
+  await expect(texto(page, '800,00 €')).toBeVisible();
+  await boton(page, 'Quitar selección').click();
+  await expect(texto(page, 'Toca un mes para ver sus importes')).toBeVisible();
+
+  await periodo(page, 'Mes').click();
+  await seLee(page, 'Resultado 1.000,00 €', 'Sin variación disponible');
+  await expect(texto(page, 'Mes · desde el 1 mar')).toBeVisible();
+  expect(platform.sent('GET', INICIO).at(-1)?.query).toEqual({ empresa: 'FARO', periodo: 'mes' });
+
+  await periodo(page, 'Año 2026').click();
+  await seLee(page, 'Resultado 2.300,00 €');
+  await periodo(page, 'Año 2026').click();
+  await boton(page, '2025').click();
+  await seLee(page, 'Resultado 4.100,00 €', 'Variación +173,3 % frente al año anterior');
+
+  await page.reload();
+  await expect(texto(page, 'Año 2025 · 1 ene – 31 dic 2025')).toBeVisible();
+  await periodo(page, 'Semana').click();
+  await expect(texto(page, 'Semana · desde el 9 mar')).toBeVisible();
+  await expect(periodo(page, 'Año 2026')).toBeVisible();
+});
+
+test('a panel that fails says so, and a failed reload leaves the figures', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const negar = () => platform.fault({ path: INICIO, answer: refuse(404, 'no_encontrado') });
+  negar();
+  await abrirFinanzas(app);
+  await expect(boton(page, 'Reintentar')).toBeVisible();
+  await seLee(page, 'cobros vencidos, sin datos');
+  await expect(texto(page, 'Últimos 12 meses')).toBeHidden();
+
+  platform.heal();
+  await boton(page, 'Reintentar').click();
+  await seLee(page, 'Resultado 2.300,00 €');
+  negar();
+  await actualizar(page);
+  await expect(texto(page, / Se enseñan los últimos datos\.$/)).toBeVisible();
+  await seLee(page, 'Resultado 2.300,00 €', '4 compras por pagar');
+
+  platform.heal();
+  platform.fault({ path: INICIO, answer: ok({ desde: '2026-01-01', kpi: null, meses: null }) });
+  await actualizar(page);
+  await seLee(page, 'Resultado —', 'facturas por revisar, sin datos');
+
+  await app.cutNetwork();
+  await expect(boton(page, 'Compra')).toBeDisabled();
+  await expect(boton(page, 'Escanear')).toBeEnabled();
+});
