@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Ventas() {
-  return <PaginaPendiente title="Ventas" />;
-}
+export { VentasScreen as default } from '@/features/finanzas/ventas/screens/VentasScreen';

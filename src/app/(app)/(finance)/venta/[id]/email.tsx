@@ -1,5 +1,10 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { Redirect, useLocalSearchParams } from 'expo-router';
+
+import { FINANCE_VENTAS } from '@/features/finanzas/base';
+import { EmailVentaScreen } from '@/features/finanzas/ventas/screens/EmailVentaScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 export default function VentaEmail() {
-  return <PaginaPendiente title="Enviar por email" />;
+  const id = idDeEnlace(useLocalSearchParams().id);
+  return id === null ? <Redirect href={FINANCE_VENTAS} /> : <EmailVentaScreen key={id} id={id} />;
 }
