@@ -11,7 +11,9 @@ import { inicio } from './inicio';
 import type { Libros, Sociedad } from './modelo';
 import { rectificar } from './rectificar';
 import { movimientos } from './movimientos';
+import { proveedores } from './proveedores';
 import { recibidas } from './recibidas';
+import { revision } from './revision';
 import { FINANZAS, type Ruta, rutasDe, sociedadesDe } from './ruta';
 import { ventasEmitidas } from './ventasEmitidas';
 import { subidas } from './subidas';
@@ -26,6 +28,8 @@ const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   ventasEmitidas,
   recibidas,
   subidas,
+  revision,
+  proveedores,
   cuentasBancarias,
   emitir,
   rectificar,

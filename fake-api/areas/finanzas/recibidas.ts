@@ -28,8 +28,15 @@ function propuestaJson(sociedad: Sociedad, { lectura, terceroId }: Recibida) {
   };
 }
 
+/** A supplier whose NIF was read but is not in the books has no id. */
+const contactoLeido = ({ terceroId, lectura }: Recibida) =>
+  terceroId === null && lectura?.nif
+    ? { contacto: { id: null, nombre: lectura.proveedor, nif: lectura.nif } }
+    : null;
+
 export const recibidaJson = (libros: Libros, sociedad: Sociedad, recibida: Recibida) => ({
   ...documentoJson(sociedad, recibida, libros.hoy()),
+  ...contactoLeido(recibida),
   estado_revision: recibida.revision,
   fecha_registro: recibida.fechaRegistro ?? null,
   notas: recibida.notas ?? null,
