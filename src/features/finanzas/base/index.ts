@@ -26,6 +26,8 @@ export type { Emisora, Sociedad } from './services/sociedades';
 export { sociedadActiva, useEmpresaActiva } from './store';
 export { ConfirmarSheet, type PeticionConfirmar } from './components/ConfirmarSheet';
 export { HojaInferior } from './components/HojaInferior';
+export { FilasTotales } from './components/detalle/FilasTotales';
+export { MarcoFormulario } from './components/MarcoFormulario';
 export { SalirSinGuardar } from './components/SalirSinGuardar';
 export { SinConexionBanner } from './components/SinConexionBanner';
 export { useAvisoSalida } from './hooks/useAvisoSalida';

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Compras() {
-  return <PaginaPendiente title="Compras" />;
-}
+export { ComprasScreen as default } from '@/features/finanzas/compras/screens/ComprasScreen';

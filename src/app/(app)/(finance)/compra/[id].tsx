@@ -1,5 +1,10 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { CompraScreen } from '@/features/finanzas/compras/screens/CompraScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+import { NotFoundScreen } from '@/shared/navigation/NotFoundScreen';
 
 export default function Compra() {
-  return <PaginaPendiente title="Compra" />;
+  const id = idDeEnlace(useLocalSearchParams().id);
+  return id === null ? <NotFoundScreen /> : <CompraScreen key={id} id={id} />;
 }

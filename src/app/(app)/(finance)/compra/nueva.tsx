@@ -1,5 +1,7 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { CompraNuevaScreen } from '@/features/finanzas/compras/screens/CompraNuevaScreen';
 
 export default function CompraNueva() {
-  return <PaginaPendiente title="Compra manual" />;
+  return <CompraNuevaScreen params={useLocalSearchParams()} />;
 }

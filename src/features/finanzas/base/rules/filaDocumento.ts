@@ -14,7 +14,7 @@ export interface DocumentoDeFila {
   estado?: string | null;
   estado_revision?: string | null;
   tipo?: string | null;
-  posible_duplicada?: boolean | null;
+  posible_duplicada?: boolean | object | null;
   otra_sociedad?: OtraSociedad;
 }
 

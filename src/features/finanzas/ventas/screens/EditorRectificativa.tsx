@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import {
   hayCambios,
+  MarcoFormulario,
   rutaVenta,
   SalirSinGuardar,
   textoEmitirRectificativa,
@@ -21,7 +22,6 @@ import { CabeceraRectificativa } from '../components/emitir/CabeceraRectificativ
 import { CampoMotivo } from '../components/emitir/CampoMotivo';
 import { DevolucionCobro } from '../components/emitir/DevolucionCobro';
 import { LineasVenta } from '../components/emitir/LineasVenta';
-import { MarcoEmision } from '../components/emitir/MarcoEmision';
 import { type Intento, otroIntento, PrimerError } from '../components/emitir/PrimerError';
 import { TarjetaTotales } from '../components/emitir/TarjetaTotales';
 import { useBloqueoFacturar } from '../hooks/useBloqueoFacturar';
@@ -94,7 +94,7 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
 
   return (
     <>
-      <MarcoEmision
+      <MarcoFormulario
         title={venta.numero ? `Rectificar ${venta.numero}` : 'Rectificativa'}
         bloqueo={bloqueo}
         botones={
@@ -164,7 +164,7 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
 
         <TituloSeccion>Total de la rectificativa</TituloSeccion>
         <TarjetaTotales totales={totales} />
-      </MarcoEmision>
+      </MarcoFormulario>
       {emision.hoja}
       <SalirSinGuardar aviso={emision.aviso} texto="Si sales ahora, la rectificativa no se emitirá." />
     </>

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import {
   FINANCE_VENTAS,
   hayCambios,
+  MarcoFormulario,
   mensajeDeError,
   type Parametro,
   prellenadoDesdeMovimiento,
@@ -28,7 +29,6 @@ import { PapelVisorModal } from '@/shared/ui/viewer/PapelVisorModal';
 
 import { ClienteSelector } from '../components/emitir/ClienteSelector';
 import { LineasVenta } from '../components/emitir/LineasVenta';
-import { MarcoEmision } from '../components/emitir/MarcoEmision';
 import { PieVentaNueva } from '../components/emitir/PieVentaNueva';
 import { type Intento, otroIntento, PrimerError } from '../components/emitir/PrimerError';
 import { TarjetaEmision } from '../components/emitir/TarjetaEmision';
@@ -107,7 +107,7 @@ export function VentaNuevaScreen({ params }: { params: Record<string, Parametro>
 
   return (
     <>
-      <MarcoEmision
+      <MarcoFormulario
         title={desdeMovimiento ? 'Factura desde el banco' : 'Nueva factura'}
         bloqueo={bloqueo}
         botones={
@@ -181,7 +181,7 @@ export function VentaNuevaScreen({ params }: { params: Record<string, Parametro>
             {`El total no coincide con el abono de ${euros(abono)}: el casado quedará parcial.`}
           </LineaAviso>
         ) : null}
-      </MarcoEmision>
+      </MarcoFormulario>
 
       {/* Every preview has the same file name. The viewer goes while the next is fetched, and so reads it anew. */}
       {previa.data ? (

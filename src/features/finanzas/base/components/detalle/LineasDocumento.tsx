@@ -1,8 +1,7 @@
-import { euros } from '@/shared/format/euros';
 import { unir } from '@/shared/format/texto';
-import { FilaDato } from '@/shared/ui/basics/FilaDato';
 
 import { FilaImporte, SinFilas } from './FilaImporte';
+import { FilasTotales, type Totales } from './FilasTotales';
 import { SeccionDocumento } from './SeccionDocumento';
 
 interface Linea {
@@ -24,7 +23,7 @@ export const impuestosDeLinea = ({ exenta, iva_pct, retencion_pct }: Linea) =>
 
 interface LineasDocumentoProps<Suya> {
   titulo: string;
-  documento: { lineas: Suya[] } & Record<'base' | 'iva' | 'retencion' | 'total', number | null>;
+  documento: { lineas: Suya[] } & Totales;
   detalleDe: (linea: Suya) => string;
   signoRetencion: '-' | '−';
 }
@@ -32,7 +31,7 @@ interface LineasDocumentoProps<Suya> {
 /** The lines of an invoice and what they add up to. */
 export function LineasDocumento<Suya extends Linea>(props: LineasDocumentoProps<Suya>) {
   const { titulo, documento, detalleDe, signoRetencion } = props;
-  const { lineas, base, iva, retencion, total } = documento;
+  const { lineas } = documento;
   return (
     <SeccionDocumento titulo={titulo}>
       {lineas.length === 0 ? <SinFilas>Sin líneas</SinFilas> : null}
@@ -44,10 +43,7 @@ export function LineasDocumento<Suya extends Linea>(props: LineasDocumentoProps<
           importe={linea.base}
         />
       ))}
-      <FilaDato label="Base" value={euros(base)} />
-      <FilaDato label="IVA" value={euros(iva)} />
-      {retencion ? <FilaDato label="Retención" value={signoRetencion + euros(Math.abs(retencion))} /> : null}
-      <FilaDato label="Total" value={euros(total)} strong divider />
+      <FilasTotales totales={documento} signoRetencion={signoRetencion} />
     </SeccionDocumento>
   );
 }

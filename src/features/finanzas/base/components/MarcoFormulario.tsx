@@ -2,15 +2,17 @@ import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SinConexionBanner, useSociedad } from '@/features/finanzas/base';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { slate } from '@/shared/ui/theme/tokens';
 
-interface MarcoEmisionProps {
+import { useSociedad } from '../hooks/useSociedad';
+import { SinConexionBanner } from './SinConexionBanner';
+
+interface MarcoFormularioProps {
   title: string;
-  /** Why nothing can be issued; it stands at the top and below the buttons. */
+  /** Why it cannot be sent; it stands at the top and below the buttons. */
   bloqueo: string | null;
   /** A notice of where the invoice comes from, above everything. */
   origen?: ReactNode;
@@ -18,8 +20,8 @@ interface MarcoEmisionProps {
   children: ReactNode;
 }
 
-/** What the forms of a new invoice and of a corrective one stand in. */
-export function MarcoEmision({ title, bloqueo, origen, botones, children }: MarcoEmisionProps) {
+/** What the forms of a new purchase, a new invoice and a corrective one stand in. */
+export function MarcoFormulario({ title, bloqueo, origen, botones, children }: MarcoFormularioProps) {
   const { dataUpdatedAt } = useSociedad();
   const pie = (
     <>
