@@ -18,6 +18,7 @@ import '@/features/agenda/startup';
 import '@/features/profesor/startup';
 import '@/features/asistencia/startup';
 import '@/features/fichaje/startup';
+import '@/features/finanzas/base/startup';
 
 if (Platform.OS !== 'web')
   requestIdleCallback(async () => {

@@ -1,9 +1,8 @@
-import { Redirect, Stack } from 'expo-router';
+import { FinanceLayout } from '@/features/finanzas/base/screens/FinanceLayout';
 
-import { FLAVOR } from '@/shared/edition/running';
-import { shouldRedirectFromZone } from '@/shared/edition/zones';
+// Whoever arrives by a link finds the way back to the tabs.
+export const unstable_settings = { initialRouteName: '(tabs)' };
 
 export default function Layout() {
-  if (shouldRedirectFromZone(FLAVOR, 'finance')) return <Redirect href="/(app)/wrong-app" />;
-  return <Stack screenOptions={{ headerShown: false }} />;
+  return <FinanceLayout />;
 }

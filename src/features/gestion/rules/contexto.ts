@@ -6,7 +6,7 @@ type Perfil = Pick<Identidad, 'id' | 'label' | 'alcance_nombre' | 'franquicia_no
 
 export const TODOS_LOS_CENTROS = 'Todos los centros';
 
-export const sociedadDe = (perfil: Perfil) => nombreAlcance(perfil) ?? perfil.label;
+const sociedadDe = (perfil: Perfil) => nombreAlcance(perfil) ?? perfil.label;
 
 interface Contexto {
   perfiles: Perfil[];

@@ -1,6 +1,6 @@
 import type { Agenda, Clase, EventoAgenda, SesionCurso } from '@/features/agenda';
 
-import { lineasVersion } from './lineasVersion';
+import { lineasVersion } from '@/shared/edition/lineasVersion';
 import { filasDeHoy, horasVacaciones, rangosDe, siguienteDe, sinEventosPendientes } from './resumen';
 import { algunosNombres, primerNombre, saludo, textoDeCuantas, textoResumen, tinteSesion } from './textos';
 import { textoSiguiente } from './textoSiguiente';

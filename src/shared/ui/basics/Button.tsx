@@ -40,6 +40,8 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   /** A spinner stands in place of the label, or of the icon alone. */
   loading?: boolean | 'icon';
   fullWidth?: boolean;
+  /** It reads as a link. */
+  underlined?: boolean;
   /** Before the label. */
   icon?: NombreIcono;
   disabled?: boolean;
@@ -54,6 +56,7 @@ export function Button({
   loading = false,
   fullWidth = false,
   disabled = false,
+  underlined = false,
   icon,
   children,
   style,
@@ -87,7 +90,9 @@ export function Button({
         ) : icon ? (
           <Icono name={icon} size={fontSize + 3} color={label} />
         ) : null}
-        <Text style={[styles.label, { fontSize, color: label }]}>{children}</Text>
+        <Text style={[styles.label, { fontSize, color: label }, underlined && styles.underlined]}>
+          {children}
+        </Text>
       </View>
       {loading === true && <ActivityIndicator size="small" color={label} style={StyleSheet.absoluteFill} />}
     </Pressable>
@@ -106,5 +111,6 @@ const styles = StyleSheet.create({
   off: { opacity: 0.5 },
   content: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   label: { flexShrink: 1, fontWeight: '600', textAlign: 'center' },
+  underlined: { textDecorationLine: 'underline' },
   hidden: { opacity: 0 },
 });

@@ -12,6 +12,8 @@ interface FilaPasoProps {
   label?: string;
   /** What a tap does, for a screen reader. */
   hint?: string;
+  /** One of several in a card, which draws the frame. */
+  inCard?: boolean;
   title: string;
   detail?: string | null;
   disabled?: boolean;
@@ -20,10 +22,10 @@ interface FilaPasoProps {
 }
 
 /** One answer to the question of a wizard's step. */
-export function FilaPaso({ icon, title, detail, ...fila }: FilaPasoProps) {
+export function FilaPaso({ icon, title, detail, inCard = false, ...fila }: FilaPasoProps) {
   const accent = useAccent();
   return (
-    <Fila style={styles.fila} {...fila}>
+    <Fila style={[styles.fila, inCard && styles.inCard]} {...fila}>
       {icon ? <Icono name={icon} size={22} color={accent} /> : null}
       <View style={styles.textos}>
         <Text strong>{title}</Text>
@@ -39,5 +41,6 @@ export function FilaPaso({ icon, title, detail, ...fila }: FilaPasoProps) {
 
 const styles = StyleSheet.create({
   fila: { minHeight: 64, paddingHorizontal: space.l },
+  inCard: { borderWidth: 0, borderRadius: 0 },
   textos: { flex: 1 },
 });

@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function MasTab() {
-  return <PaginaPendiente title="Más" />;
-}
+export { MasScreen as default } from '@/features/finanzas/base/screens/MasScreen';

@@ -1,8 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
+import { type QueryFunctionContext, useQuery } from '@tanstack/react-query';
 import { useLayoutEffect } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
+import { estadoDeError } from '../rules/errores';
 import { sociedadVigente } from '../rules/sociedadVigente';
 import { getSociedades, type Sociedad } from '../services/sociedades';
 import { useEmpresaActiva, useSociedadStore } from '../store';
@@ -11,6 +12,14 @@ export const SOCIEDADES_QUERY_KEY = (identidadId: number) => ['finance', 'socied
 
 const NINGUNA: Sociedad[] = [];
 
+/** A list outlives a failed reload, but not a 403: no later lack of coverage may bring it back. */
+const cargarSociedades = ({ client, queryKey }: QueryFunctionContext) =>
+  getSociedades().catch((error: unknown) => {
+    if (estadoDeError(error) === 403)
+      client.getQueryCache().find({ queryKey })?.setState({ data: undefined });
+    throw error;
+  });
+
 /** The company in force, and what the profile may do in it. */
 export function useSociedad() {
   const identidadId = useAuthStore((state) => state.identidadActiva?.id ?? 0);
@@ -18,7 +27,7 @@ export function useSociedad() {
   const recordar = useSociedadStore((state) => state.elegir);
   const { data, error, isPending, dataUpdatedAt, refetch } = useQuery({
     queryKey: SOCIEDADES_QUERY_KEY(identidadId),
-    queryFn: getSociedades,
+    queryFn: cargarSociedades,
     enabled: identidadId > 0,
     staleTime: 600_000,
   });

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useCambiarIdentidad, usePerfilesApp } from '@/features/acceso';
+import { usePerfilesApp } from '@/features/acceso';
 import { type Centro, nombreCentro } from '@/features/contactos';
-import { useAuthStore } from '@/shared/session/useAuthStore';
+import { FilaContexto, FilasDePerfil } from '@/features/cuenta';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { space } from '@/shared/ui/theme/tokens';
 
-import { sociedadDe, TODOS_LOS_CENTROS } from '../../rules/contexto';
-import { FilaContexto } from './FilaContexto';
+import { TODOS_LOS_CENTROS } from '../../rules/contexto';
 
 export interface EleccionCentro {
   centros: Centro[];
@@ -24,9 +23,7 @@ interface ContextoSheetProps extends EleccionCentro {
 
 /** Changes to another profile, with its company, or narrows the home to one centre. */
 export function ContextoSheet({ visible, onClose, centros, centroId, onElegirCentro }: ContextoSheetProps) {
-  const activaId = useAuthStore((state) => state.identidadActiva?.id);
   const perfiles = usePerfilesApp(visible);
-  const cambiar = useCambiarIdentidad();
   const opciones = [
     { id: null, nombre: TODOS_LOS_CENTROS },
     ...centros.map((centro) => ({ id: centro.id_centro, nombre: nombreCentro(centro) })),
@@ -45,20 +42,7 @@ export function ContextoSheet({ visible, onClose, centros, centroId, onElegirCen
           <TituloSeccion capitals style={styles.titulo}>
             Sociedad (perfil)
           </TituloSeccion>
-          {perfiles.map((perfil) => (
-            <FilaContexto
-              key={perfil.id}
-              titulo={sociedadDe(perfil)}
-              sub={perfil.label}
-              label={`${sociedadDe(perfil)}, ${perfil.descripcion || perfil.tipo}`}
-              hint="Cambia de perfil"
-              enUso={perfil.id === activaId}
-              onPress={() => {
-                onClose();
-                if (perfil.id !== activaId) void cambiar(perfil);
-              }}
-            />
-          ))}
+          <FilasDePerfil perfiles={perfiles} onElegido={onClose} />
         </View>
       ) : null}
       {centros.length > 1 ? (

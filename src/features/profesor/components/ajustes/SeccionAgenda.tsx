@@ -11,7 +11,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
-import { Asunto, Seccion } from './Seccion';
+import { Asunto, Seccion } from '@/shared/ui/basics/Seccion';
 
 export function SeccionAgenda() {
   const vista = useVistaAgenda();

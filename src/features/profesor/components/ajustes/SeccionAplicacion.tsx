@@ -1,55 +1,13 @@
-import { useMutation } from '@tanstack/react-query';
-import { useState } from 'react';
-
-import { buscarActualizacion, leerVersionApp } from '@/shared/edition/version';
-import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
-import { updates } from '@/shared/native-safe/updates';
-import { Button } from '@/shared/ui/basics/Button';
+import { VersionInstalada } from '@/shared/ota/VersionInstalada';
+import { Seccion } from '@/shared/ui/basics/Seccion';
 import { Text } from '@/shared/ui/basics/Text';
-import { showToast } from '@/shared/ui/feedback/showToast';
-import type { ToastKind } from '@/shared/ui/feedback/useToastStore';
 
-import { lineasVersion } from '../../rules/lineasVersion';
-import { Asunto, Seccion } from './Seccion';
-
-/** Long enough to read that the app is about to restart. */
-const REINICIO_MS = 600;
-
-const decir = (texto: string, kind: ToastKind) => showToast(texto, kind, 'Actualización');
-
-export function SeccionAplicacion() {
-  const [{ titulo, origen, paquete }] = useState(() => lineasVersion(leerVersionApp()));
-  const estaDelante = useEstaDelante();
-  const { mutate: buscar, isPending } = useMutation({
-    mutationFn: buscarActualizacion,
-    onSuccess({ estado, detalle }) {
-      if (estado === 'al_dia') return decir('Ya tienes la última versión.', 'success');
-      if (estado === 'no_disponible')
-        return decir('Las actualizaciones no están activas en esta instalación.', 'info');
-      if (estado === 'error') return decir(`No se pudo comprobar: ${detalle}`, 'error');
-      // Whoever has gone on to a signature meanwhile is not restarted under their hands: the update's pill offers it.
-      if (!estaDelante()) return;
-      decir('Actualización descargada. Reiniciando…', 'success');
-      setTimeout(() => void updates.reload().catch(() => {}), REINICIO_MS);
-    },
-  });
-  return (
-    <Seccion titulo="Aplicación">
-      <Asunto icon="smartphone" titulo={titulo} detalles={[origen, paquete]} />
-      <Button
-        variant="outline"
-        icon="refresh-cw"
-        fullWidth
-        accessibilityLabel="Buscar actualización"
-        loading={isPending && 'icon'}
-        onPress={() => buscar()}
-      >
-        {isPending ? 'Comprobando…' : 'Buscar actualización'}
-      </Button>
-      <Text variant="caption" tone="muted">
-        Si en la oficina te piden «qué versión llevas», di esta línea tal cual. La app comprueba sola las
-        actualizaciones al abrirse; este botón fuerza la comprobación.
-      </Text>
-    </Seccion>
-  );
-}
+export const SeccionAplicacion = () => (
+  <Seccion titulo="Aplicación">
+    <VersionInstalada />
+    <Text variant="caption" tone="muted">
+      Si en la oficina te piden «qué versión llevas», di esta línea tal cual. La app comprueba sola las
+      actualizaciones al abrirse; este botón fuerza la comprobación.
+    </Text>
+  </Seccion>
+);

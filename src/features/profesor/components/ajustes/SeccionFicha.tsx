@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { escanerFichaActivado, setEscanerFicha } from '@/features/alumnos';
 import { FilaInterruptor } from '@/shared/ui/forms/FilaInterruptor';
 
-import { Seccion } from './Seccion';
+import { Seccion } from '@/shared/ui/basics/Seccion';
 
 export function SeccionFicha() {
   const [escaner, setEscaner] = useState(escanerFichaActivado);

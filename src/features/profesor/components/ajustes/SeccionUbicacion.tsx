@@ -7,7 +7,7 @@ import { FilaInterruptor } from '@/shared/ui/forms/FilaInterruptor';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { setCompartir } from '../../services/presencia';
-import { Seccion } from './Seccion';
+import { Seccion } from '@/shared/ui/basics/Seccion';
 
 const COMPARTIDA = 'Ubicación compartida con la oficina mientras la app está en marcha.';
 const RETIRADA = 'Has dejado de compartir tu ubicación.';

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
+import { useAccent } from '@/shared/ui/theme/Accent';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { radius, slate, space } from '@/shared/ui/theme/tokens';
 
@@ -34,9 +35,11 @@ export const FilaContexto = ({ titulo, sub, label = titulo, hint, enUso, onPress
         </Text>
       ) : null}
     </View>
-    {enUso ? <Icono name="check" color={KovriColors.blue} /> : null}
+    {enUso ? <Marca /> : null}
   </Pressable>
 );
+
+const Marca = () => <Icono name="check" color={useAccent()} />;
 
 const styles = StyleSheet.create({
   fila: {

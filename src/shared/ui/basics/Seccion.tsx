@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/shared/ui/basics/Card';
-import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
-import { Text } from '@/shared/ui/basics/Text';
-import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
-import { space, tone } from '@/shared/ui/theme/tokens';
+import { Card } from './Card';
+import { Icono, type NombreIcono } from './Icono';
+import { Text } from './Text';
+import { TituloSeccion } from './TituloSeccion';
+import { space, tone } from '../theme/tokens';
 
 /** A group of settings. */
 export const Seccion = ({ titulo, children }: { titulo: string; children: ReactNode }) => (
@@ -25,7 +25,7 @@ export const Asunto = ({
 }: {
   icon: NombreIcono;
   titulo: string;
-  detalles: string[];
+  detalles: (string | null | undefined)[];
 }) => (
   <View style={styles.asunto}>
     <Icono name={icon} color={tone.navy} />

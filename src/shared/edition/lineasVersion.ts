@@ -1,4 +1,4 @@
-import type { VersionApp } from '@/shared/edition/version';
+import type { VersionApp } from './version';
 import { unir } from '@/shared/format/texto';
 
 /** What the office wants to hear when it asks which version somebody has. */

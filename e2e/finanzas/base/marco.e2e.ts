@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+
+import { finanzas } from '../../../fake-api/areas/finanzas';
+import { sesion } from '../../../fake-api/areas/sesion';
+import { entrar } from '../../support/entrar';
+import { expect, test } from '../../support/test';
+import { abrirFinanzas, boton, elegirSociedad, FINANZAS, pestana, texto } from '../pasos';
+
+const SOCIEDADES = '/mobile/finanzas/sociedades';
+const [FARO, NORTE] = ['Autoescuela Faro, S.L.', 'Faro Norte Formación, S.L.'];
+
+const enUso = (page: Page, nombre: string) => boton(page, `Sociedad: ${nombre}`);
+
+const guardado = (page: Page) =>
+  page.evaluate(() => localStorage.getItem('kovri-mobile-rq-cache/finance-rq-cache'));
+
+/** Lets the retries of a query pass until this is in sight. */
+const trasReintentos = (page: Page, ver: () => Promise<unknown>) =>
+  expect(async () => {
+    await page.clock.fastForward(3_000);
+    await ver();
+  }).toPass({ intervals: [50] });
+
+test('the gate: loading, failed, refused and without companies, each with its ways out', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const responder = platform.hold('GET', SOCIEDADES, { status: 500 });
+  await abrirFinanzas(app, '/mas');
+  await expect(texto(page, 'Cargando tus sociedades…')).toBeVisible();
+  platform.fault({ path: SOCIEDADES, answer: { status: 500 } });
+  responder();
+  await trasReintentos(page, () =>
+    texto(page, 'No se pudieron cargar las sociedades').waitFor({ timeout: 200 }),
+  );
+  await expect(texto(page, 'Error del servidor. Inténtalo más tarde.')).toBeVisible();
+
+  platform.heal();
+  platform.of(finanzas).acceso.delete(104);
+  await boton(page, 'Reintentar').click();
+  await expect(texto(page, 'Este perfil no tiene acceso a finanzas')).toBeVisible();
+  await expect(boton(page, 'Reintentar')).toBeHidden();
+
+  platform.of(finanzas).acceso.set(104, []);
+  await page.reload();
+  await expect(texto(page, 'Sin sociedades de finanzas en este perfil')).toBeVisible();
+  await expect(boton(page, 'Cambiar de perfil')).toBeVisible();
+  await boton(page, 'Cerrar sesión').click();
+  await expect(page).toHaveURL(/\/login$/);
+});
+
+test('the chosen company is there after two starts without coverage, until access is withdrawn', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/mas');
+  await expect(enUso(page, FARO)).toBeVisible();
+  await expect(boton(page, 'Escáner')).toBeEnabled();
+  await elegirSociedad(page, NORTE);
+  await expect(boton(page, 'Escáner')).toBeDisabled();
+  await expect(texto(page, 'Tu perfil solo puede consultar esta sociedad.')).toBeVisible();
+
+  // The list is stale at each start, and its reload fails.
+  await page.clock.fastForward('20:00');
+  platform.fault({ path: SOCIEDADES, answer: { status: 503 } });
+  const fallos = () =>
+    JSON.parse(localStorage.getItem('kovri-mobile-rq-cache/finance-rq-cache')!).queries[0]?.state
+      .errorUpdateCount;
+  await page.reload();
+  await trasReintentos(page, async () => expect(await page.evaluate(fallos)).toBeGreaterThan(0));
+  await expect(enUso(page, NORTE)).toBeVisible();
+
+  platform.reach(false);
+  await page.reload();
+  await expect(enUso(page, NORTE)).toBeVisible();
+  await app.cutNetwork();
+  await expect(page.getByRole('alert')).toContainText('Datos de las 10:00 · sin conexión');
+
+  platform.heal();
+  platform.of(finanzas).acceso.delete(104);
+  await app.restoreNetwork();
+  await page.reload();
+  await expect(texto(page, 'Este perfil no tiene acceso a finanzas')).toBeVisible();
+  expect(await guardado(page)).not.toContain(NORTE);
+});
+
+test('another profile has companies of its own, and the next person finds nothing of the first', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { identidades } = platform.of(sesion).people.find(({ email }) => email === FINANZAS.as)!;
+  identidades.push({ ...identidades[0]!, id: 140, descripcion: 'Gerencia' });
+  platform.of(finanzas).acceso.set(140, ['NORTE']);
+  await abrirFinanzas(app, '/mas');
+  await enUso(page, FARO).click();
+  await boton(page, /, Gerencia$/).click();
+  await expect(enUso(page, NORTE)).toBeVisible();
+  await expect(page).toHaveURL(/\/panel$/);
+  expect(await guardado(page)).not.toContain(FARO);
+
+  // Signed out from outside the area.
+  await enUso(page, NORTE).click();
+  await boton(page, 'Cambiar de perfil').click();
+  await expect(page).toHaveURL(/\/seleccionar-identidad$/);
+  await boton(page, 'Tu cuenta').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect(page).toHaveURL(/\/login$/);
+  expect(await guardado(page)).toBeNull();
+
+  await entrar(page, 'oficina@kovri.test');
+  await expect(texto(page, 'Sin sociedades de finanzas en este perfil')).toBeVisible();
+});
+
+test('"Más" opens the banks, and restarts for an update only while it is in front', async ({ app, page }) => {
+  await abrirFinanzas(app, '/panel', { updates: { enabled: true, available: false } });
+  await pestana(page, 'Más').click();
+  await expect(texto(page, FINANZAS.as)).toBeVisible();
+  await boton(page, 'Buscar actualización').click();
+  await expect(texto(page, 'Ya tienes la última versión.')).toBeVisible();
+
+  await app.device('updates', { available: true, downloadMs: 60_000 });
+  await boton(page, 'Buscar actualización').click();
+  await expect(texto(page, 'Comprobando…')).toBeVisible();
+  await boton(page, 'Bancos').click();
+  await expect(page).toHaveURL(/\/bancos$/);
+  await trasReintentos(page, async () => {
+    await page.clock.fastForward(60_000);
+    await boton(page, /^Hay novedades listas/).waitFor({ timeout: 200 });
+  });
+  await expect(page.getByText('Reiniciando…')).toBeHidden();
+  await boton(page, 'Volver').click();
+  await expect(page).toHaveURL(/\/mas$/);
+});

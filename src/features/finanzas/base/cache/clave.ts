@@ -1,0 +1,1 @@
+export const FINANCE_CACHE_KEY = 'finance-rq-cache';

@@ -1,0 +1,6 @@
+import { onLogout } from '@/shared/session/logoutCleanups';
+import { rqMmkvStorage } from '@/shared/storage/mmkv';
+
+import { FINANCE_CACHE_KEY } from './cache/clave';
+
+onLogout(() => rqMmkvStorage.remove(FINANCE_CACHE_KEY));
