@@ -26,11 +26,11 @@ test('the gate: loading, failed, refused and without companies, each with its wa
   page,
   platform,
 }) => {
-  const responder = platform.hold('GET', SOCIEDADES, { status: 500 });
+  const linea = platform.hold('GET', SOCIEDADES, { status: 500 });
   await abrirFinanzas(app, '/mas');
   await expect(texto(page, 'Cargando tus sociedades…')).toBeVisible();
   platform.fault({ path: SOCIEDADES, answer: { status: 500 } });
-  responder();
+  linea.release();
   await trasReintentos(page, () =>
     texto(page, 'No se pudieron cargar las sociedades').waitFor({ timeout: 200 }),
   );
@@ -105,8 +105,7 @@ test('another profile has companies of its own, and the next person finds nothin
   await enUso(page, NORTE).click();
   await boton(page, 'Cambiar de perfil').click();
   await expect(page).toHaveURL(/\/seleccionar-identidad$/);
-  await boton(page, 'Tu cuenta').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar sesión' }).click();
+  await boton(page, 'Cerrar sesión').click();
   await expect(page).toHaveURL(/\/login$/);
   expect(await guardado(page)).toBeNull();
 
