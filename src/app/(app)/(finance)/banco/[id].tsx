@@ -1,5 +1,12 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { Redirect, useLocalSearchParams } from 'expo-router';
+
+import { BancoScreen } from '@/features/finanzas/bancos/screens/BancoScreen';
+import { FINANCE_BANCOS } from '@/features/finanzas/base';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 export default function Banco() {
-  return <PaginaPendiente title="Cuenta" />;
+  const params = useLocalSearchParams<{ id?: string; estado?: string }>();
+  const id = idDeEnlace(params.id);
+  if (id === null) return <Redirect href={FINANCE_BANCOS} />;
+  return <BancoScreen key={id} id={id} estado={params.estado} />;
 }

@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { BancosScreen } from '@/features/finanzas/bancos/screens/BancosScreen';
 
 export default function Bancos() {
-  return <PaginaPendiente title="Bancos" />;
+  const { estado } = useLocalSearchParams<{ estado?: string }>();
+  return <BancosScreen estado={estado === 'pendientes' ? estado : undefined} />;
 }

@@ -28,10 +28,10 @@ export interface ListaFinanzasProps<Fila> extends Omit<
   query: ConsultaLista;
   filas: readonly Fila[] | undefined;
   /** How many match on the platform. */
-  total: number | null | undefined;
+  total?: number | null;
   /** How many of them have come, where that is not the length of `filas`: rows filtered here, titles among them. */
   cargadas?: number;
-  onMas: () => void;
+  onMas?: () => void;
   /** "Cargar más" with the bare number. */
   masCorto?: boolean;
   masLabel?: string;
@@ -71,7 +71,7 @@ export function ListaFinanzas<Fila>({
         gap={space.s}
         ListHeaderComponent={cabecera ? <View style={styles.cabecera}>{cabecera}</View> : null}
         ListFooterComponent={
-          restantes > 0 ? (
+          restantes > 0 && onMas ? (
             <CargarMas
               restantes={restantes}
               corto={masCorto}

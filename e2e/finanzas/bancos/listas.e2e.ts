@@ -1,0 +1,49 @@
+import { finanzas } from '../../../fake-api/areas/finanzas';
+import { expect, test } from '../../support/test';
+import { abrirFinanzas, boton, texto } from '../pasos';
+
+const CUENTAS = '/mobile/finanzas/bancos';
+const MOVIMIENTOS = `${CUENTAS}/:id/movimientos`;
+
+test("the accounts say what is left to settle, and an account's movements are filtered and paged", async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { movimientos } = platform.of(finanzas).sociedad('FARO');
+  for (let i = 0; i < 35; i++)
+    movimientos.push({ id: 900 + i, cuentaId: 1, fecha: '2026-01-15', concepto: `PEAJE ${i}`, importe: -2_00 });
+  platform.fault({ path: CUENTAS, times: 1, answer: { status: 403 } });
+  await abrirFinanzas(app, '/bancos');
+  await expect(page.getByLabel('— movimientos por conciliar')).toBeVisible();
+  await boton(page, 'Reintentar').click();
+  await expect(page.getByLabel('41 movimientos por conciliar')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('Último movimiento cargado: 1 feb 2026 · 37 días');
+  await expect(texto(page, 'Saldo contable')).toHaveCount(1);
+
+  await boton(page, 'Cuenta principal, saldo 12.573,00 €, 41 pendientes').click();
+  await expect(boton(page, '7 mar 2026, TARJETA LAVADERO LA ESPUMA, -60,50 €, 0 % conciliado')).toBeVisible();
+  const pedido = () => platform.sent('GET', MOVIMIENTOS).at(-1)!.query;
+  const anio = { empresa: 'FARO', desde: '2026-01-01', hasta: '2026-03-10' };
+  expect(pedido()).toEqual({ ...anio, estado: 'pendientes', limit: '30' });
+  await expect(boton(page, 'Cargar más')).toHaveText('Cargar más (11)');
+  await boton(page, 'Cargar más').click();
+  await expect(boton(page, 'Cargar más')).toBeHidden();
+  expect(pedido().limit).toBe('60');
+
+  await page.getByLabel('Buscar movimientos').fill(' nada ');
+  await expect(texto(page, 'Nada pendiente de conciliar')).toBeVisible();
+  await expect(texto(page, 'Año 2026 · «nada»')).toBeVisible();
+  await page.getByLabel('Estado', { exact: true }).getByText('Todos').click();
+  await boton(page, 'Salidas').click();
+  await expect(texto(page, 'Sin movimientos con estos filtros')).toBeVisible();
+  expect(pedido()).toEqual({ ...anio, sentido: 'salidas', q: 'nada', limit: '30' });
+});
+
+test('an only account takes the place of the list', async ({ app, page, platform }) => {
+  platform.of(finanzas).sociedad('FARO').bancos.pop();
+  await abrirFinanzas(app, '/bancos?estado=pendientes');
+  await expect(page).toHaveURL(/\/banco\/1\?estado=pendientes$/);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
