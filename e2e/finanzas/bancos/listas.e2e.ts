@@ -12,7 +12,13 @@ test("the accounts say what is left to settle, and an account's movements are fi
 }) => {
   const { movimientos } = platform.of(finanzas).sociedad('FARO');
   for (let i = 0; i < 35; i++)
-    movimientos.push({ id: 900 + i, cuentaId: 1, fecha: '2026-01-15', concepto: `PEAJE ${i}`, importe: -2_00 });
+    movimientos.push({
+      id: 900 + i,
+      cuentaId: 1,
+      fecha: '2026-01-15',
+      concepto: `PEAJE ${i}`,
+      importe: -2_00,
+    });
   platform.fault({ path: CUENTAS, times: 1, answer: { status: 403 } });
   await abrirFinanzas(app, '/bancos');
   await expect(page.getByLabel('— movimientos por conciliar')).toBeVisible();
@@ -42,8 +48,9 @@ test("the accounts say what is left to settle, and an account's movements are fi
 
 test('an only account takes the place of the list', async ({ app, page, platform }) => {
   platform.of(finanzas).sociedad('FARO').bancos.pop();
-  await abrirFinanzas(app, '/bancos?estado=pendientes');
-  await expect(page).toHaveURL(/\/banco\/1\?estado=pendientes$/);
+  await abrirFinanzas(app, '/mas');
+  await boton(page, /^Bancos/).click();
+  await expect(page.getByRole('heading', { name: 'Cuenta principal' })).toBeVisible();
   await page.goBack();
-  await expect(page).toHaveURL('about:blank');
+  await expect(page).toHaveURL(/\/mas$/);
 });
