@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { RecibidaScreen } from '@/features/finanzas/compras/screens/RecibidaScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 export default function Recibida() {
-  return <PaginaPendiente title="Revisión" />;
+  return <RecibidaScreen id={idDeEnlace(useLocalSearchParams().id)} />;
 }

@@ -17,13 +17,17 @@ interface MarcoDocumentoProps {
   consulta: UseQueryResult;
   /** At the right of the title bar. */
   right?: ReactNode;
+  footer?: ReactNode;
+  /** What a pull does, when that is more than a new read. */
+  recarga?: { recargando: boolean; recargar: () => unknown };
   /** Null while there is nothing to show: a spinner stands there, or why the load failed. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** The screen of one invoice, bought or sold. What it shows stays when a new read fails. */
-export function MarcoDocumento({ title, consulta, right, children }: MarcoDocumentoProps) {
-  const { recargando, recargar } = useRecargaManual(consulta.refetch);
+export function MarcoDocumento({ title, consulta, right, footer, recarga, children }: MarcoDocumentoProps) {
+  const releer = useRecargaManual(consulta.refetch);
+  const { recargando, recargar } = recarga ?? releer;
   const sinDocumento = consulta.isError ? (
     <ErrorCarga
       text={mensajeDeError(consulta.error)}
@@ -39,6 +43,7 @@ export function MarcoDocumento({ title, consulta, right, children }: MarcoDocume
       <SinConexionBanner dataUpdatedAt={consulta.dataUpdatedAt} />
       <Pantalla
         background={slate[100]}
+        footer={footer}
         refreshControl={<Recarga refreshing={recargando} onRefresh={() => void recargar()} />}
       >
         {children ? <>{children}</> : sinDocumento}

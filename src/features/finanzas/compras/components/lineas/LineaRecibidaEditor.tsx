@@ -44,7 +44,7 @@ export function LineaRecibidaEditor({
   const [retencionTocada, setRetencionTocada] = useState(false);
 
   return (
-    <Card variant="outlined" style={styles.tarjeta}>
+    <Card style={styles.tarjeta}>
       <View style={styles.cabecera}>
         <Text strong tone="muted" style={styles.titulo}>{`Línea ${numero}`}</Text>
         <Text variant="headline" figures>

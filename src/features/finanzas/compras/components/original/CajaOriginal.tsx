@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { FicheroDescargado } from '@/features/finanzas/base';
@@ -6,6 +6,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Imagen } from '@/shared/ui/basics/Imagen';
 import { Text } from '@/shared/ui/basics/Text';
+import { useSujetarScroll } from '@/shared/ui/screen/scrollSujeto';
 import { useAccent } from '@/shared/ui/theme/Accent';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
@@ -20,7 +21,6 @@ interface CajaOriginalProps {
   error: string | null;
   onRetry: () => void;
   onAbrir: () => void;
-  onGestoInterior?: (dentro: boolean) => void;
 }
 
 const Lupa = () => (
@@ -30,15 +30,13 @@ const Lupa = () => (
 );
 
 /** A page at the full width of the box, read by scrolling inside it. */
-function Pagina({
-  uri,
-  onAbrir,
-  onGestoInterior,
-}: { uri: string } & Pick<CajaOriginalProps, 'onAbrir' | 'onGestoInterior'>) {
+function Pagina({ uri, onAbrir }: { uri: string; onAbrir: () => void }) {
   const [aspectRatio, setAspectRatio] = useState<number | null>(null);
-  const soltar = () => onGestoInterior?.(false);
-  // A page that goes away under the finger never hears it lift.
-  useEffect(() => () => onGestoInterior?.(false), [onGestoInterior]);
+  const [desborda, setDesborda] = useState(false);
+  const [dentro, setDentro] = useState(false);
+  const soltar = () => setDentro(false);
+  // Else the screen around it would scroll, or reload, under the same finger.
+  useSujetarScroll(dentro && desborda, { siempre: true });
 
   return (
     <>
@@ -47,7 +45,8 @@ function Pagina({
         nestedScrollEnabled
         persistentScrollbar
         contentContainerStyle={styles.pagina}
-        onTouchStart={() => onGestoInterior?.(true)}
+        onContentSizeChange={(_, alto) => setDesborda(alto > ALTO)}
+        onTouchStart={() => setDentro(true)}
         onTouchEnd={soltar}
         onTouchCancel={soltar}
         onScrollEndDrag={soltar}
@@ -74,12 +73,12 @@ function Pagina({
 }
 
 /** The original of an invoice in a box of one height, so that the form below does not move when it arrives. */
-export function CajaOriginal({ original, error, onRetry, ...pagina }: CajaOriginalProps) {
+export function CajaOriginal({ original, error, onRetry, onAbrir }: CajaOriginalProps) {
   const accent = useAccent();
 
   function contenido(): ReactNode {
     if (original?.mime.startsWith('image/'))
-      return <Pagina key={original.uri} uri={original.uri} {...pagina} />;
+      return <Pagina key={original.uri} uri={original.uri} onAbrir={onAbrir} />;
     if (error)
       return (
         <View style={styles.centro} accessibilityLiveRegion="polite">
@@ -93,7 +92,7 @@ export function CajaOriginal({ original, error, onRetry, ...pagina }: CajaOrigin
         </View>
       );
     return (
-      <Pressable {...VER} disabled={!original} style={styles.centro} onPress={pagina.onAbrir}>
+      <Pressable {...VER} disabled={!original} style={styles.centro} onPress={onAbrir}>
         {original ? (
           <>
             <Icono name="file-text" size={40} color={accent} />
@@ -126,7 +125,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: slate[200],
     borderRadius: radius.m,
-    backgroundColor: slate[100],
+    backgroundColor: tone.white,
   },
   centro: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.l },
   texto: { textAlign: 'center' },

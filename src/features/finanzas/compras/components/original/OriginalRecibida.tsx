@@ -19,15 +19,13 @@ interface OriginalRecibidaProps {
   adjuntos: AdjuntoRecibida[];
   /** Of the original, in the viewer. */
   titulo: string;
-  /** Told while a finger is inside a picture that scrolls: the screen around it holds still meanwhile. */
-  onGestoInterior?: (dentro: boolean) => void;
 }
 
 const textoDe = (error: Error) =>
   error instanceof ErrorDeDescarga ? error.message : 'No se pudo cargar el original';
 
 /** The document of a received invoice and its further attachments, each of which opens over the whole screen. */
-export function OriginalRecibida({ facturaId, adjuntos, titulo, onGestoInterior }: OriginalRecibidaProps) {
+export function OriginalRecibida({ facturaId, adjuntos, titulo }: OriginalRecibidaProps) {
   const estaDelante = useEstaDelante();
   const [abierto, setAbierto] = useState<(FicheroDescargado & { titulo: string }) | null>(null);
   const [primero, ...otros] = adjuntos;
@@ -60,7 +58,6 @@ export function OriginalRecibida({ facturaId, adjuntos, titulo, onGestoInterior 
         error={original.error && !original.isFetching ? textoDe(original.error) : null}
         onRetry={() => void original.refetch()}
         onAbrir={() => original.data && setAbierto({ ...original.data, titulo })}
-        onGestoInterior={onGestoInterior}
       />
       {otros.length > 0 ? (
         <View style={styles.adjuntos}>
