@@ -12,6 +12,7 @@ import {
   rutaVenta,
   SalirSinGuardar,
   textoEmitirVenta,
+  TINTES,
   useSociedad,
 } from '@/features/finanzas/base';
 import { hoyMadrid } from '@/shared/format/diasContables';
@@ -123,7 +124,7 @@ export function VentaNuevaScreen({ params }: { params: Record<string, Parametro>
         }
         origen={
           desdeMovimiento ? (
-            <LineaAviso icon="link" color="#5b21b6" background="#ede9fe">
+            <LineaAviso icon="link" color={TINTES.violeta.color} background={TINTES.violeta.fondo}>
               {`Nace de un abono del banco${abono === null ? '' : ` de ${euros(abono)}`}: al aprobar queda casada con él.`}
             </LineaAviso>
           ) : null

@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
+import { Redirect, useLocalSearchParams } from 'expo-router';
 
+import { FINANCE_VENTAS } from '@/features/finanzas/base';
 import { RectificarVentaScreen } from '@/features/finanzas/ventas/screens/RectificarVentaScreen';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
-import { NotFoundScreen } from '@/shared/navigation/NotFoundScreen';
 
 export default function VentaRectificar() {
   const id = idDeEnlace(useLocalSearchParams().id);
-  return id === null ? <NotFoundScreen /> : <RectificarVentaScreen key={id} id={id} />;
+  return id === null ? <Redirect href={FINANCE_VENTAS} /> : <RectificarVentaScreen key={id} id={id} />;
 }

@@ -7,9 +7,8 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
 
 import { useCrearCliente } from '../../queriesEmision';
+import { esEmailValido } from '../../rules/destinatariosEmail';
 import { buscarClientes, type ClienteVenta } from '../../services/clientes';
-
-const RE_EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
 
 interface HojaClienteProps {
   visible: boolean;
@@ -26,7 +25,7 @@ export function HojaCliente({ visible, onClose, empezarEleccion }: HojaClientePr
 
   function crear(datos: { nombre: string; nif: string }) {
     const email = tecleado.trim() || null;
-    if (email && !RE_EMAIL.test(email))
+    if (email && !esEmailValido(email))
       return showToast('El email no tiene un formato válido', 'warning', 'Cliente');
     const entregar = empezarEleccion();
     alta.mutateAsync(email ? { ...datos, email } : datos).then(
