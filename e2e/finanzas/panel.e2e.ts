@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { ok, refuse } from '../../fake-api/http';
 import { expect, test } from '../support/test';
-import { abrirFinanzas, actualizar, boton, texto } from './pasos';
+import { abrirFinanzas, actualizar, boton, elegirSociedad, pestana, texto } from './pasos';
 
 const INICIO = '/mobile/finanzas/inicio';
 
@@ -55,7 +55,54 @@ test('the panel follows its periods, and keeps the chosen one over a restart', a
   await expect(texto(page, 'Año 2025 · 1 ene – 31 dic 2025')).toBeVisible();
   await periodo(page, 'Semana').click();
   await expect(texto(page, 'Semana · desde el 9 mar')).toBeVisible();
-  await expect(periodo(page, 'Año 2026')).toBeVisible();
+  await periodo(page, 'Año 2026').click();
+
+  await page.clock.setSystemTime(new Date('2026-12-31T23:59:30+01:00'));
+  await page.clock.fastForward(61_000);
+  await expect(periodo(page, 'Año 2027')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a counter leads past the summary to its rows, which a failed summary does not hold up', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.fault({ path: '/mobile/finanzas/recibidas/resumen', answer: refuse(404, 'no_encontrado') });
+  await abrirFinanzas(app);
+  await boton(page, '4 compras por pagar').click();
+  await seLee(page, 'Pendiente de pago —', 'Este mes —');
+  await expect(texto(page, 'Gastos por mes')).toBeHidden();
+  platform.heal();
+  await boton(page, 'Reintentar').click();
+  await seLee(page, 'Pendiente de pago 1.126,00 €');
+
+  await pestana(page, 'Inicio').click();
+  await boton(page, '1 cobro vencido').click();
+  await expect(boton(page, 'Por cobrar')).toBeVisible();
+  await expect(boton(page, /^Hugo Prieto Lara, .*242,00 €$/)).toBeInViewport();
+});
+
+test("on a slow line figures wait under another period, but never under another company's name", async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app);
+  await seLee(page, 'Resultado 2.300,00 €');
+  const linea = platform.hold('GET', INICIO);
+  await periodo(page, 'Mes').click();
+  await expect(texto(page, 'Mes · desde el 1 ene')).toBeVisible();
+  await periodo(page, 'Año 2026').click();
+
+  await elegirSociedad(page, 'Faro Norte Formación, S.L.');
+  await seLee(page, 'compras por pagar, sin datos');
+  await expect(page.getByLabel(/^Resultado/)).toBeHidden();
+
+  linea.release();
+  await seLee(page, 'Resultado -200,00 €', '1 compra por pagar', '0 cobros vencidos');
+  await expect(texto(page, 'Pérdida')).toBeVisible();
+  await expect(boton(page, 'Escanear')).toBeDisabled();
+  await expect(boton(page, 'Compra')).toContainText('Tu perfil solo puede consultar esta sociedad.');
 });
 
 test('a panel that fails says so, and a failed reload leaves the figures', async ({

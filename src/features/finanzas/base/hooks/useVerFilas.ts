@@ -2,6 +2,8 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
+import { space } from '@/shared/ui/theme/tokens';
+
 /**
  * The summary above a list fills a phone's screen. Whoever asks for certain rows, by a tap or by a link (`llegadas`
  * counts those), is taken past it, once the rows have come: a list scrolls no further than its content.
@@ -16,7 +18,7 @@ export function useVerFilas<Fila>(llegadas: number, hanLlegado: boolean) {
   useEffect(() => {
     if (pedidas === atendidas.current || altoResumen === 0) return;
     const frame = requestAnimationFrame(() => {
-      ref.current?.scrollToOffset({ offset: altoResumen });
+      ref.current?.scrollToOffset({ offset: altoResumen + space.m });
       if (hanLlegado) atendidas.current = pedidas;
     });
     return () => cancelAnimationFrame(frame);

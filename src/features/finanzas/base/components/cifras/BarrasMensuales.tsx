@@ -50,6 +50,12 @@ export function BarrasMensuales({
         <TituloSeccion capitals style={styles.titulo}>
           {titulo}
         </TituloSeccion>
+        {/* The legend keeps its room below the button, so that the bars do not move under the finger. */}
+        <View style={[styles.leyendas, mes && styles.oculta]} aria-hidden={Boolean(mes)}>
+          {series.map(({ clave, etiqueta, color }) => (
+            <Leyenda key={clave} etiqueta={etiqueta} color={color} />
+          ))}
+        </View>
         {mes ? (
           <Button
             variant="ghost"
@@ -60,13 +66,7 @@ export function BarrasMensuales({
           >
             Cerrar
           </Button>
-        ) : (
-          <View style={styles.leyendas}>
-            {series.map(({ clave, etiqueta, color }) => (
-              <Leyenda key={clave} etiqueta={etiqueta} color={color} />
-            ))}
-          </View>
-        )}
+        ) : null}
       </View>
       <View style={[styles.linea, styles.lectura]} accessibilityLiveRegion="polite">
         {mes ? (
@@ -98,11 +98,11 @@ export function BarrasMensuales({
 
 const styles = StyleSheet.create({
   espera: { height: 240, justifyContent: 'center' },
-  tarjeta: { paddingBottom: space.xs },
+  tarjeta: { paddingBottom: space.s },
   linea: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   titulo: { flexGrow: 1 },
   leyendas: { flexDirection: 'row', gap: space.m },
-  // The button is higher than the legend, and must not move the bars under the finger.
-  cerrar: { marginVertical: -7, marginRight: -space.m },
+  oculta: { opacity: 0 },
+  cerrar: { position: 'absolute', top: -7, right: -space.m },
   lectura: { marginTop: space.xs, marginBottom: space.s },
 });

@@ -14,6 +14,8 @@ export const ALTO_BARRA = 146;
 const BASE = 150;
 const ALTO = 172;
 const ANCHO_ETIQUETA = 40;
+/** Below this width of a column, the year of "ene 26" would run into February: it takes a line of its own. */
+const COLUMNA_ESTRECHA = 26;
 
 export const SERIES = [
   { clave: 'ingresos', alto: 'altoIngresos', etiqueta: 'Ingresos', color: COLOR_INGRESOS },
@@ -80,7 +82,7 @@ export function LienzoBarras({ barras, series, elegido, onPress }: LienzoBarrasP
             >
               {/* Not a text of the drawing, which would cut "ene 26" at its edge. */}
               <Text allowFontScaling={false} style={[styles.etiqueta, elegido === i && styles.elegida]}>
-                {mes.etiqueta}
+                {columna < COLUMNA_ESTRECHA ? mes.etiqueta.replace(' ', '\n') : mes.etiqueta}
               </Text>
             </Pressable>
           ))}
@@ -92,11 +94,13 @@ export function LienzoBarras({ barras, series, elegido, onPress }: LienzoBarrasP
 
 const styles = StyleSheet.create({
   lienzo: { height: ALTO },
-  columna: { position: 'absolute', top: 0, height: ALTO, alignItems: 'center', justifyContent: 'flex-end' },
+  columna: { position: 'absolute', top: 0, height: ALTO, alignItems: 'center' },
   etiqueta: {
+    position: 'absolute',
+    top: BASE + 7,
     width: ANCHO_ETIQUETA,
     fontSize: 9,
-    lineHeight: 20,
+    lineHeight: 10,
     fontWeight: '500',
     textAlign: 'center',
     color: slate[400],

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   correos: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.m,
+    gap: space.s,
     paddingHorizontal: space.l,
     paddingVertical: space.m,
   },

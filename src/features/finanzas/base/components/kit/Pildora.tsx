@@ -23,9 +23,9 @@ const styles = StyleSheet.create({
   pildora: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
+    gap: space.xs,
     minHeight: 36,
-    paddingHorizontal: space.m,
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: slate[300],
     borderRadius: radius.l,

@@ -4,7 +4,7 @@ import { colors } from '@/shared/edition/colors';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Buscador } from '@/shared/ui/forms/Buscador';
 import { cajaCampo } from '@/shared/ui/forms/cajaCampo';
-import { slate, space, tone } from '@/shared/ui/theme/tokens';
+import { fontSize, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { elegido } from '../kit/elegido';
 
@@ -26,6 +26,7 @@ export const BarraBusqueda = ({ busqueda, placeholder, label, filtros, onFocus }
         placeholder={placeholder}
         accessibilityLabel={label}
         onFocus={onFocus}
+        style={styles.texto}
       />
     </View>
     {filtros ? (
@@ -51,6 +52,8 @@ export const BarraBusqueda = ({ busqueda, placeholder, label, filtros, onFocus }
 const styles = StyleSheet.create({
   barra: { flexDirection: 'row', gap: space.s },
   campo: { flex: 1 },
+  // Beside the button, a narrow phone would cut the placeholder.
+  texto: { paddingRight: space.xs, fontSize: fontSize.body },
   boton: { justifyContent: 'center', width: 48, borderColor: slate[200] },
   activo: { borderColor: colors.primary, backgroundColor: colors.primary },
   pulsado: { opacity: 0.7 },
