@@ -52,6 +52,13 @@ test('an invoice with a discount, two rates and an exempt line has one total all
     'Total291,77 €',
   ]);
 
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await campo(page, 'Precio de la línea 1').fill('');
+  await totales(page).last().scrollIntoViewIfNeeded();
+  await boton(page, 'Aprobar').click();
+  await expect(linea(page, 1).getByText('Falta el precio')).toBeInViewport();
+  await campo(page, 'Precio de la línea 1').fill('19,99');
+
   await boton(page, 'Volver').click();
   await expect(texto(page, 'Si sales ahora, la factura no se emitirá.')).toBeVisible();
   await boton(page, 'Seguir editando').click();
@@ -166,6 +173,7 @@ test('each preview shows the form as it is now, and a refused one says why', asy
   await expect(texto(page, 'BORRADOR · Vista previa')).toBeVisible();
   await expect.poll(pdfEnPantalla).toContain('Total: 121,00');
   await boton(page, 'Cerrar').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await campo(page, 'Precio de la línea 1').fill('200');
   const lenta = platform.hold('POST', `${VENTAS}/vista-previa`);

@@ -20,6 +20,7 @@ test('a total correction with a refund stays total across a refetch', async ({ a
   await expect(texto(page, 'Rectificativa incompleta')).toBeVisible();
   await campo(page, MOTIVO).fill(' Baja del alumno ');
   await page.getByRole('switch', { name: 'Devolver el cobro' }).click();
+  await expect(page.getByRole('radio', { name: /^Cuenta de ahorro/ })).toBeInViewport({ ratio: 1 });
   await emitir(page).click();
   await expect(texto(page, 'Elige la cuenta bancaria de la devolución')).toHaveCount(2);
   await page.getByRole('radio', { name: /^Cuenta de ahorro/ }).click();
@@ -79,7 +80,9 @@ test('a partial correction sends what is left of the lines, with the minus as it
   await expect(campo(page, 'Precio de la línea 2')).toHaveValue('−20');
 
   await boton(page, 'Quitar la línea 1').click();
-  await precio.selectText();
+  await precio.focus();
+  // In a browser the field selects its text on a timer.
+  await page.clock.runFor(1);
   await precio.pressSequentially('-15');
   await expect(precio).toHaveValue('-15');
   await precio.blur();

@@ -22,7 +22,7 @@ import { CabeceraRectificativa } from '../components/emitir/CabeceraRectificativ
 import { CampoMotivo } from '../components/emitir/CampoMotivo';
 import { DevolucionCobro } from '../components/emitir/DevolucionCobro';
 import { LineasVenta } from '../components/emitir/LineasVenta';
-import { type Intento, otroIntento, PrimerError } from '../components/emitir/PrimerError';
+import { Ancla, type Intento, otroIntento, PrimerError } from '../components/emitir/PrimerError';
 import { TarjetaTotales } from '../components/emitir/TarjetaTotales';
 import { useBloqueoFacturar } from '../hooks/useBloqueoFacturar';
 import { useEmision } from '../hooks/useEmision';
@@ -150,6 +150,7 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
         {conCobros ? (
           <>
             <PrimerError intento={intento} en="cobro" />
+            {form.devolver ? <Ancla /> : null}
             <TituloSeccion>Cobro</TituloSeccion>
             <DevolucionCobro
               venta={venta}

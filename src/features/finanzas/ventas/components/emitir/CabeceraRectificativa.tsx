@@ -17,7 +17,7 @@ export const CabeceraRectificativa = ({ venta, previa }: { venta: Venta; previa:
   <Card>
     <View style={styles.original}>
       <TituloSeccion capitals>Rectifica a</TituloSeccion>
-      <Text variant="headline" figures>
+      <Text strong figures>
         {unir(venta.numero || `nº ${venta.id}`, fechaCorta(venta.fecha), euros(venta.total))}
       </Text>
       <Text tone="muted" numberOfLines={2}>

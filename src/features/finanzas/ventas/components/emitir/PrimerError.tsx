@@ -14,8 +14,11 @@ export const otroIntento = (donde: string | undefined) => (anterior: Intento | n
   donde,
 });
 
-/** Stands before a part of a form, and scrolls there when an attempt stumbles over it. It takes no room. */
+/** Takes no room, and scrolls to its place when it appears. */
+export const Ancla = () => <ALaVista style={styles.sinHueco} />;
+
+/** Stands before a part of a form, and scrolls there when an attempt stumbles over it. */
 export const PrimerError = ({ intento, en }: { intento: Intento | null; en: string }) =>
-  intento?.donde === en ? <ALaVista key={intento.vez} style={styles.sinHueco} /> : null;
+  intento?.donde === en ? <Ancla key={intento.vez} /> : null;
 
 const styles = StyleSheet.create({ sinHueco: { marginBottom: -space.l } });

@@ -32,7 +32,7 @@ export const TarjetaEmision = ({ fecha, hoy, onChange, error, disabled }: Tarjet
         />
         {fecha === hoy ? null : (
           <Button
-            variant="ghost"
+            variant="outline"
             size="sm"
             accessibilityLabel="Poner la fecha de hoy"
             disabled={disabled}
@@ -62,8 +62,8 @@ export const TarjetaEmision = ({ fecha, hoy, onChange, error, disabled }: Tarjet
 const styles = StyleSheet.create({
   card: { gap: space.m, padding: space.m },
   columnas: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  fecha: { flexGrow: 1, flexBasis: 180, gap: space.xs },
-  numero: { flexGrow: 1, flexBasis: 76 },
+  fecha: { flexGrow: 1, flexBasis: 172, gap: space.s },
+  numero: { flexGrow: 1, flexBasis: 84 },
   hoy: { alignSelf: 'flex-start' },
   hueco: { paddingHorizontal: space.s, borderStyle: 'dashed', borderColor: slate[400] },
 });
