@@ -1,5 +1,9 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { MovimientoScreen } from '@/features/finanzas/bancos/screens/MovimientoScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 export default function Movimiento() {
-  return <PaginaPendiente title="Movimiento" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <MovimientoScreen id={idDeEnlace(id) ?? 0} />;
 }

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
+import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
+import { tone } from '@/shared/ui/theme/tokens';
+
+import type { medirSeleccion } from '../../rules/seleccion';
+
+interface PieSeleccionProps {
+  medida: ReturnType<typeof medirSeleccion>;
+  ocupado: boolean;
+  onVaciar: () => void;
+  onConfirmar: () => void;
+}
+
+export const PieSeleccion = ({ medida, ocupado, onVaciar, onConfirmar }: PieSeleccionProps) => (
+  <>
+    <View style={styles.fila}>
+      <View aria-live="polite" style={styles.textos}>
+        <Text strong figures>
+          {medida.resumen}
+        </Text>
+        <Text variant="caption" tone={medida.enRojo ? 'danger' : 'muted'} numberOfLines={2}>
+          {medida.mensaje}
+        </Text>
+      </View>
+      <BotonIcono icon="x" label="Quitar selección" color={tone.muted} onPress={onVaciar} />
+    </View>
+    <Button size="lg" aria-label="Confirmar" disabled={!medida.confirmable} loading={ocupado} onPress={onConfirmar}>
+      Confirmar
+    </Button>
+  </>
+);
+
+const styles = StyleSheet.create({
+  fila: { flexDirection: 'row', alignItems: 'center' },
+  textos: { flex: 1 },
+});
