@@ -1,6 +1,11 @@
 import { useState } from 'react';
 
-import { textoCasar, textoConciliarApunte, textoDeshacerCasacion, useConfirmar } from '@/features/finanzas/base';
+import {
+  textoCasar,
+  textoConciliarApunte,
+  textoDeshacerCasacion,
+  useConfirmar,
+} from '@/features/finanzas/base';
 
 import { situacionDe } from '../rules/detalleMovimiento';
 import {

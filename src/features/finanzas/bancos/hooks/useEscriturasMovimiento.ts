@@ -1,6 +1,11 @@
 import { useRef, useState } from 'react';
 
-import { codigoDeError, diferenciaDeError, mensajeDeError, useInvalidarBancos } from '@/features/finanzas/base';
+import {
+  codigoDeError,
+  diferenciaDeError,
+  mensajeDeError,
+  useInvalidarBancos,
+} from '@/features/finanzas/base';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { showToast } from '@/shared/ui/feedback/showToast';
 

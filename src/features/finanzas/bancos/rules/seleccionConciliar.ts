@@ -1,4 +1,4 @@
-import { numero } from '@/shared/format/numeros';
+import { numero } from '@/shared/format/numero';
 
 const TOLERANCIA = 0.01;
 const TOPE_DIFERENCIA = 50;

@@ -39,7 +39,13 @@ interface BuscarDocumentoSheetProps {
 }
 
 /** Finds a pending document that was not proposed. Inside a `CadaApertura` it starts empty each time. */
-export function BuscarDocumentoSheet({ visible, cargo, yaElegidas, onClose, onElegir }: BuscarDocumentoSheetProps) {
+export function BuscarDocumentoSheet({
+  visible,
+  cargo,
+  yaElegidas,
+  onClose,
+  onElegir,
+}: BuscarDocumentoSheetProps) {
   const [texto, setTexto] = useState('');
   const busqueda = useDebounced(texto).trim();
   const { documentos, error, isFetching, refetch } = useDocumentosPendientes(cargo, busqueda, visible);
@@ -72,7 +78,11 @@ export function BuscarDocumentoSheet({ visible, cargo, yaElegidas, onClose, onEl
         ) : null}
         {documentos?.map((documento, i) => (
           <View key={documento.id} style={i > 0 && fila.borde}>
-            <Resultado documento={documento} elegida={yaElegidas.has(claveDoc(documento))} onElegir={onElegir} />
+            <Resultado
+              documento={documento}
+              elegida={yaElegidas.has(claveDoc(documento))}
+              onElegir={onElegir}
+            />
           </View>
         ))}
       </ScrollView>

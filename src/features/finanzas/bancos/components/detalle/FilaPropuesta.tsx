@@ -73,7 +73,12 @@ export function FilaPropuesta({
         aria-selected={elegida}
         disabled={deshabilitada}
         onPress={onTocar}
-        style={({ pressed }) => [fila.cuerpo, fila.margen, deshabilitada && fila.sangria, pressed && fila.apagada]}
+        style={({ pressed }) => [
+          fila.cuerpo,
+          fila.margen,
+          deshabilitada && fila.sangria,
+          pressed && fila.apagada,
+        ]}
       >
         <TextosFila titulo={titulo} sub={sub} importe={importe} />
         {destacada && motivos.length > 0 ? (

@@ -27,7 +27,13 @@ export const PieSeleccion = ({ medida, ocupado, onVaciar, onConfirmar }: PieSele
       </View>
       <BotonIcono icon="x" label="Quitar selección" color={tone.muted} onPress={onVaciar} />
     </View>
-    <Button size="lg" aria-label="Confirmar" disabled={!medida.confirmable} loading={ocupado} onPress={onConfirmar}>
+    <Button
+      size="lg"
+      aria-label="Confirmar"
+      disabled={!medida.confirmable}
+      loading={ocupado}
+      onPress={onConfirmar}
+    >
       Confirmar
     </Button>
   </>

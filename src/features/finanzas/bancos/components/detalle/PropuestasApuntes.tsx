@@ -39,10 +39,14 @@ export const PropuestasApuntes = ({
       />
     ))}
     {seleccionFacturas.size > 0 && apuntes.length > 0 ? (
-      <Nota>Facturas y apuntes son circuitos distintos: termina con las facturas antes de elegir apuntes.</Nota>
+      <Nota>
+        Facturas y apuntes son circuitos distintos: termina con las facturas antes de elegir apuntes.
+      </Nota>
     ) : null}
     {apunteElegido !== null && facturas.length > 0 ? (
-      <Nota>Facturas y apuntes son circuitos distintos: termina con los apuntes antes de elegir facturas.</Nota>
+      <Nota>
+        Facturas y apuntes son circuitos distintos: termina con los apuntes antes de elegir facturas.
+      </Nota>
     ) : null}
   </Seccion>
 );

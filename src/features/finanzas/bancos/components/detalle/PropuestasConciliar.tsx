@@ -9,7 +9,11 @@ interface PropuestasConciliarProps extends PropuestasFacturasProps, PropuestasAp
 }
 
 /** What the platform would settle a movement with: invoices, or a free line of the journal. */
-export const PropuestasConciliar = ({ ofrecerApuntes, motivoSoloLectura, ...props }: PropuestasConciliarProps) => (
+export const PropuestasConciliar = ({
+  ofrecerApuntes,
+  motivoSoloLectura,
+  ...props
+}: PropuestasConciliarProps) => (
   <>
     {props.soloLectura ? <AvisoBloqueo motivo={motivoSoloLectura} /> : null}
     <PropuestasFacturas {...props} />

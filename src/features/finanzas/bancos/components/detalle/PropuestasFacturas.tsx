@@ -83,7 +83,12 @@ export function PropuestasFacturas({
               importe={factura.importe}
             />
           </View>
-          <BotonIcono icon="x" label="Quitar de la selección" color={tone.muted} onPress={() => onQuitarOtro(factura)} />
+          <BotonIcono
+            icon="x"
+            label="Quitar de la selección"
+            color={tone.muted}
+            onPress={() => onQuitarOtro(factura)}
+          />
         </View>
       ))}
       {soloLectura ? null : (
@@ -93,7 +98,9 @@ export function PropuestasFacturas({
             icon="search"
             aria-label="Buscar otro documento"
             accessibilityHint={
-              cargo ? 'Buscar entre las compras pendientes de pago' : 'Buscar entre las ventas pendientes de cobro'
+              cargo
+                ? 'Buscar entre las compras pendientes de pago'
+                : 'Buscar entre las ventas pendientes de cobro'
             }
             disabled={apunteElegido !== null}
             style={styles.accion}

@@ -52,7 +52,11 @@ export function YaEmparejado({
               onPress={() => onAbrir(documento)}
               style={({ pressed }) => [cuerpo, pressed && fila.apagada]}
             >
-              <TextosFila titulo={documento.contacto ?? sinIdentificar(!emitida)} sub={sub} importe={importe} />
+              <TextosFila
+                titulo={documento.contacto ?? sinIdentificar(!emitida)}
+                sub={sub}
+                importe={importe}
+              />
             </Pressable>
             {deshacer('Deshacer casación', () => onDeshacerCasacion(casacion))}
           </View>
