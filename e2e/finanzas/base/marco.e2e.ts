@@ -101,10 +101,13 @@ test('another profile has companies of its own, and the next person finds nothin
   await expect(page).toHaveURL(/\/panel$/);
   expect(await guardado(page)).not.toContain(FARO);
 
-  // Signed out from outside the area.
   await enUso(page, NORTE).click();
   await boton(page, 'Cambiar de perfil').click();
   await expect(page).toHaveURL(/\/seleccionar-identidad$/);
+
+  // Signed out from outside the area.
+  await app.open('/wrong-app');
+  expect(await guardado(page)).toContain(NORTE);
   await boton(page, 'Cerrar sesión').click();
   await expect(page).toHaveURL(/\/login$/);
   expect(await guardado(page)).toBeNull();
@@ -120,6 +123,8 @@ test('"Más" opens the banks, and restarts for an update only while it is in fro
   await boton(page, 'Buscar actualización').click();
   await expect(texto(page, 'Ya tienes la última versión.')).toBeVisible();
 
+  // Past the start, when the app offers a new version by itself.
+  await page.clock.fastForward('05:00');
   await app.device('updates', { available: true, downloadMs: 60_000 });
   await boton(page, 'Buscar actualización').click();
   await expect(texto(page, 'Comprobando…')).toBeVisible();

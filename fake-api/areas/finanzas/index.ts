@@ -15,12 +15,14 @@ import { proveedores } from './proveedores';
 import { recibidas } from './recibidas';
 import { revision } from './revision';
 import { FINANZAS, type Ruta, rutasDe, sociedadesDe } from './ruta';
+import { terceros } from './terceros';
 import { ventasEmitidas } from './ventasEmitidas';
 import { subidas } from './subidas';
 
 /** The routes over the books, a file for each subject. */
 const RUTAS: ((ruta: Ruta, libros: Libros) => void)[] = [
   // One to a line.
+  terceros,
   comprasContabilizadas,
   movimientos,
   conciliacion,

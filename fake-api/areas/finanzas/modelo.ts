@@ -46,6 +46,8 @@ interface Factura {
   tipo: 'factura' | 'rectificativa';
   vencimiento: string | null;
   terceroId: number | null;
+  /** The name that it keeps from before a correction of that third party. */
+  aNombreDe?: { id: number; nombre: string };
   lineas: Linea[];
   pagos: Pago[];
   /** The number of its entry, once it is posted. */

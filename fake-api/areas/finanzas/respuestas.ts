@@ -41,7 +41,11 @@ export function documentoJson(sociedad: Sociedad, documento: Documento, hoy: str
     pendiente: sinTotal ? null : euros(pendienteDe(documento)),
     luz_contable: documento.asiento === null ? 'sin_asiento' : 'contabilizada',
     asiento_numero: documento.asiento,
-    contacto: tercero && { id: tercero.id, nombre: tercero.nombre, nif: tercero.nif },
+    contacto: tercero && {
+      id: tercero.id,
+      nombre: documento.aNombreDe?.id === tercero.id ? documento.aNombreDe.nombre : tercero.nombre,
+      nif: tercero.nif,
+    },
     lineas: documento.lineas.map(lineaJson),
     movimientos: documento.pagos.map((pago) => pagoJson(sociedad, pago)),
   };

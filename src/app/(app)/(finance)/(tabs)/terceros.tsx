@@ -1,5 +1,1 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
-
-export default function Terceros() {
-  return <PaginaPendiente title="Contactos" />;
-}
+export { ContactosScreen as default } from '@/features/finanzas/terceros/screens/ContactosScreen';

@@ -1,5 +1,9 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { ContactoScreen } from '@/features/finanzas/terceros/screens/ContactoScreen';
+import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 export default function Tercero() {
-  return <PaginaPendiente title="Contacto" />;
+  const id = idDeEnlace(useLocalSearchParams().id);
+  return <ContactoScreen key={id} id={id} />;
 }

@@ -1,0 +1,59 @@
+import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { anteriorDe, useEmpresaActiva } from '@/features/finanzas/base';
+import type { Periodo } from '@/shared/format/periodos';
+
+import {
+  corregirTercero,
+  type CuerpoCorreccion,
+  type FiltrosTerceros,
+  getTercero,
+  listarTerceros,
+} from './services/terceros';
+
+export function useTerceros(filtros: FiltrosTerceros) {
+  const empresa = useEmpresaActiva();
+  return useQuery({
+    queryKey: ['finance', 'terceros', empresa, filtros],
+    queryFn: () => listarTerceros(filtros),
+    enabled: empresa !== null,
+    staleTime: 300_000,
+    placeholderData: anteriorDe(empresa),
+  });
+}
+
+export function useTercero(id: number | null, periodo: Periodo, anio: number) {
+  const empresa = useEmpresaActiva();
+  return useQuery({
+    queryKey: ['finance', 'tercero', empresa, id, periodo, periodo === 'anio' ? anio : null],
+    queryFn: empresa && id ? () => getTercero(id, periodo, anio) : skipToken,
+    staleTime: 60_000,
+    placeholderData: anteriorDe(empresa),
+  });
+}
+
+/** Whatever may show a third party's name. */
+const CON_SU_NOMBRE = [
+  'tercero',
+  'terceros',
+  'compras',
+  'compras-resumen',
+  'ventas',
+  'ventas-resumen',
+  'ventas-clientes',
+  'recibidas',
+  'recibida',
+  'venta',
+  'proveedores',
+  'inicio',
+];
+
+/** It has ended once what is on screen has been fetched again. */
+export function useCorregirTercero(id: number) {
+  const client = useQueryClient();
+  return useMutation({
+    mutationFn: (cuerpo: CuerpoCorreccion) => corregirTercero(id, cuerpo),
+    onSuccess: () =>
+      Promise.all(CON_SU_NOMBRE.map((grupo) => client.invalidateQueries({ queryKey: ['finance', grupo] }))),
+  });
+}
