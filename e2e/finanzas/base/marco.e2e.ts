@@ -105,13 +105,14 @@ test('another profile has companies of its own, and the next person finds nothin
   await boton(page, 'Cambiar de perfil').click();
   await expect(page).toHaveURL(/\/seleccionar-identidad$/);
 
-  // Signed out from outside the area.
-  await app.open('/wrong-app');
+  // The session ends outside the area.
   expect(await guardado(page)).toContain(NORTE);
-  await boton(page, 'Cerrar sesión').click();
+  platform.fault({ path: '/mobile/auth/refresh', answer: { status: 401 } });
+  await page.reload();
   await expect(page).toHaveURL(/\/login$/);
   expect(await guardado(page)).toBeNull();
 
+  platform.heal();
   await entrar(page, 'oficina@kovri.test');
   await expect(texto(page, 'Sin sociedades de finanzas en este perfil')).toBeVisible();
 });
@@ -123,8 +124,6 @@ test('"Más" opens the banks, and restarts for an update only while it is in fro
   await boton(page, 'Buscar actualización').click();
   await expect(texto(page, 'Ya tienes la última versión.')).toBeVisible();
 
-  // Past the start, when the app offers a new version by itself.
-  await page.clock.fastForward('05:00');
   await app.device('updates', { available: true, downloadMs: 60_000 });
   await boton(page, 'Buscar actualización').click();
   await expect(texto(page, 'Comprobando…')).toBeVisible();
@@ -132,9 +131,11 @@ test('"Más" opens the banks, and restarts for an update only while it is in fro
   await expect(page).toHaveURL(/\/bancos$/);
   await trasReintentos(page, async () => {
     await page.clock.fastForward(60_000);
-    await boton(page, /^Hay novedades listas/).waitFor({ timeout: 200 });
+    await boton(page, 'Ahora no').waitFor({ timeout: 200 });
   });
   await expect(page.getByText('Reiniciando…')).toBeHidden();
+  await boton(page, 'Ahora no').click();
+  await expect(boton(page, /^Hay novedades listas/)).toBeVisible();
   await boton(page, 'Volver').click();
   await expect(page).toHaveURL(/\/mas$/);
 });

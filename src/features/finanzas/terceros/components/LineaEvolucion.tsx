@@ -44,7 +44,7 @@ export function LineaEvolucion({ meses, titulo, color }: LineaEvolucionProps) {
       </View>
       <View style={styles.lienzo} onLayout={({ nativeEvent }) => setAncho(nativeEvent.layout.width)}>
         {ancho > 0 ? (
-          <Svg width={ancho} height={ALTO} style={styles.dibujo}>
+          <Svg width={ancho} height={ALTO}>
             <Line
               x1={MARGEN.lado}
               x2={ancho - MARGEN.lado}
@@ -98,6 +98,5 @@ export function LineaEvolucion({ meses, titulo, color }: LineaEvolucionProps) {
 
 const styles = StyleSheet.create({
   cabecera: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.s },
-  dibujo: { position: 'absolute' },
   lienzo: { height: ALTO },
 });
