@@ -86,8 +86,6 @@ export function usePeriodoLista(empezarConTodas = false) {
     etiqueta: todas ? ETIQUETA_TODAS : etiquetaChip(periodo, anio, hoy),
     esDefecto: porAnio && anio === anioEfectivo(null, hoy),
     limpiar: () => setEleccion(DEFECTO),
-    /** For a link that asks for all dates once more. */
-    verTodas: () => cambiar({ todas: true }),
     secciones,
   };
 }

@@ -27,7 +27,7 @@ const ESTADOS = {
 } as const;
 
 /** The label of each review, payment and ledger state. */
-export const ETIQUETA_ESTADO: Readonly<Record<string, string | undefined>> = Object.fromEntries(
+const ETIQUETA_ESTADO: Readonly<Record<string, string | undefined>> = Object.fromEntries(
   Object.entries(ESTADOS).map(([estado, [etiqueta]]) => [estado, etiqueta]),
 );
 

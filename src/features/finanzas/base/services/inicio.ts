@@ -5,7 +5,6 @@ import { esDia } from '@/shared/format/diasContables';
 import { paramsPeriodo, type Periodo } from '@/shared/format/periodos';
 
 import { financeGet } from './cliente';
-import { Meses } from './meses';
 
 const dia = read.orNull(
   v.pipe(
@@ -33,7 +32,7 @@ const ResumenInicio = v.object({
       correos_en_espera: cuenta,
     }),
   ),
-  meses: Meses,
+  meses: read.rowsOrNone(v.object({ mes: read.text, ingresos: read.numberOr(0), gastos: read.numberOr(0) })),
 });
 
 export type PendientesInicio = NonNullable<v.InferOutput<typeof ResumenInicio>['pendientes']>;
