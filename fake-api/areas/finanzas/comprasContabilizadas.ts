@@ -1,7 +1,10 @@
 import { ok } from '../../http';
-import { baseDe, compras, delMes, doceMeses, euros, pendienteDe, sumar } from './importes';
-import type { Libros, Recibida, Sociedad } from './modelo';
+import { casarNuevo, exigirRestante } from './casaciones';
+import { lineasDe } from './cuerpoRecibida';
+import { baseDe, compras, delMes, doceMeses, euros, pendienteDe, sumar, totales } from './importes';
+import { type Libros, nuevoAsiento, nuevoId, type Recibida, type Sociedad } from './modelo';
 import { registrarPago } from './pagos';
+import { proveedorDe } from './proveedores';
 import { recibidaJson } from './recibidas';
 import { buscar, exigirAbierto, rechazar, type Ruta } from './ruta';
 
@@ -26,9 +29,42 @@ function reabrir(sociedad: Sociedad, compra: Recibida) {
   compra.asiento = null;
 }
 
-/** Purchases: their summary, paying one and reopening it. Before `recibidas`, whose ":id" would take "resumen". */
+/** It knows no key: sent twice, it is booked twice. */
+function crear(sociedad: Sociedad, cuerpo: any) {
+  const { numero, fecha, vencimiento = null, banco_mov_id: movimientoId } = cuerpo;
+  if (!numero || !/^\d{4}-\d\d-\d\d$/.test(fecha)) rechazar(400, 'body_invalido');
+  exigirAbierto(sociedad, fecha);
+  const lineas = lineasDe(sociedad, cuerpo.lineas);
+  const { total } = totales({ lado: 'recibida', lineas });
+  if (movimientoId && total !== exigirRestante(sociedad, buscar(sociedad.movimientos, movimientoId)))
+    rechazar(409, 'no_cuadra');
+  const compra: Recibida = {
+    terceroId: proveedorDe(sociedad, cuerpo.proveedor).id,
+    id: nuevoId(sociedad),
+    lado: 'recibida',
+    tipo: 'factura',
+    revision: 'validada',
+    numero,
+    fecha,
+    vencimiento,
+    lineas,
+    total,
+    pagos: [],
+    adjuntos: [],
+    asiento: nuevoAsiento(sociedad),
+  };
+  if (movimientoId) casarNuevo(sociedad, compra, movimientoId);
+  sociedad.recibidas.push(compra);
+  return compra;
+}
+
+/** Purchases: their summary, and entering, paying and reopening one. Before `recibidas`, whose ":id" would take "resumen". */
 export function comprasContabilizadas(ruta: Ruta, libros: Libros) {
   ruta('GET', '/recibidas/resumen', (sociedad) => ok(resumenJson(sociedad, libros.hoy())));
+
+  ruta('POST', '/recibidas/manual', (sociedad, { body }) =>
+    ok(recibidaJson(libros, sociedad, crear(sociedad, body))),
+  );
 
   ruta('POST', '/recibidas/:id/pagos', (sociedad, { params, body }) => {
     const compra = buscar(sociedad.recibidas, params.id);

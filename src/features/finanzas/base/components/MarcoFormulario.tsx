@@ -14,6 +14,8 @@ interface MarcoFormularioProps {
   title: string;
   /** Why it cannot be sent; it stands at the top and below the buttons. */
   bloqueo: string | null;
+  /** What the form itself still lacks: said below the buttons only. */
+  falta?: string | null;
   /** A notice of where the invoice comes from, above everything. */
   origen?: ReactNode;
   botones: ReactNode;
@@ -21,14 +23,15 @@ interface MarcoFormularioProps {
 }
 
 /** What the forms of a new purchase, a new invoice and a corrective one stand in. */
-export function MarcoFormulario({ title, bloqueo, origen, botones, children }: MarcoFormularioProps) {
+export function MarcoFormulario({ title, bloqueo, falta, origen, botones, children }: MarcoFormularioProps) {
   const { dataUpdatedAt } = useSociedad();
+  const motivo = bloqueo ?? falta;
   const pie = (
     <>
       {botones}
-      {bloqueo ? (
+      {motivo ? (
         <Text variant="caption" tone="muted" style={styles.motivo}>
-          {bloqueo}
+          {motivo}
         </Text>
       ) : null}
     </>

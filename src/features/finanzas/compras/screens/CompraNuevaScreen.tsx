@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
-  AvisoBloqueo,
   hayCambios,
   MarcoFormulario,
   type Parametro,
@@ -64,7 +63,15 @@ export function CompraNuevaScreen({ params }: { params: Record<string, Parametro
   return (
     <MarcoFormulario
       title={delBanco ? 'Compra desde el banco' : 'Compra manual'}
-      bloqueo={motivo}
+      bloqueo={escritura.motivo}
+      falta={motivo}
+      origen={
+        delBanco ? (
+          <LineaAviso icon="link">
+            {`Nace de un cargo del banco${cargo === null ? '' : ` de ${euros(cargo)}`}: al guardar queda casada con él.`}
+          </LineaAviso>
+        ) : null
+      }
       botones={
         <Button
           size="lg"
@@ -79,12 +86,6 @@ export function CompraNuevaScreen({ params }: { params: Record<string, Parametro
         </Button>
       }
     >
-      {delBanco ? (
-        <LineaAviso icon="link">
-          {`Nace de un cargo del banco${cargo === null ? '' : ` de ${euros(cargo)}`}: al guardar queda casada con él.`}
-        </LineaAviso>
-      ) : null}
-      <AvisoBloqueo motivo={escritura.motivo} />
       <View style={styles.seccion}>
         <TituloSeccion>Proveedor</TituloSeccion>
         <ProveedorSelector
