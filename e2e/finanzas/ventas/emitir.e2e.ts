@@ -232,12 +232,13 @@ test('after a lost answer the form warns of a second invoice, and the list has t
   expect(platform.of(finanzas).sociedad('FARO').emitidas).toHaveLength(13);
 });
 
-test('an invoice from a credit says when it misses the amount, and is locked without coverage', async ({
+test('an invoice from a credit says when it misses the amount, and leads back to the matched movement', async ({
   app,
   page,
   platform,
 }) => {
-  await abrirFinanzas(app, '/venta/nueva?banco_mov_id=306&fecha=2026-03-09&importe=181.5&concepto=Clases');
+  await abrirFinanzas(app, '/movimiento/306');
+  await boton(page, 'Nuevo documento').click();
   await expect(
     texto(page, 'Nace de un abono del banco de 181,50 €: al aprobar queda casada con él.'),
   ).toBeVisible();
@@ -254,11 +255,15 @@ test('an invoice from a credit says when it misses the amount, and is locked wit
   ).toHaveCount(2);
   await expect(boton(page, 'Aprobar')).toBeDisabled();
   await app.restoreNetwork();
+  await campo(page, 'Precio de la línea 1').fill('150');
 
   await boton(page, 'Aprobar').click();
   await boton(page, 'Emitir').click();
   await expect(texto(page, 'Factura F2026-006 emitida y casada con el movimiento')).toBeVisible();
   await expect(page).toHaveURL(/\/movimiento\/306$/);
+  await expect(boton(page, 'Aprobar')).toHaveCount(0);
+  await expect(page.getByText(/F2026-006(?! emitida)/)).toBeVisible();
+  await expect(boton(page, 'Nuevo documento')).toHaveCount(0);
   expect(platform.sent('POST', VENTAS)[0]!.body).toMatchObject({
     banco_mov_id: 306,
     fecha_emision: '2026-03-09',
