@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { BandejaScreen } from '@/features/finanzas/compras/screens/BandejaScreen';
 
 export default function Bandeja() {
-  return <PaginaPendiente title="Recibidas" />;
+  const { estado, todas_fechas } = useLocalSearchParams();
+  return <BandejaScreen estado={estado} todasFechas={todas_fechas === '1'} />;
 }

@@ -1,5 +1,8 @@
-import { PaginaPendiente } from '@/shared/navigation/PaginaPendiente';
+import { useLocalSearchParams } from 'expo-router';
+
+import { EscanerScreen } from '@/features/finanzas/compras/screens/EscanerScreen';
 
 export default function Escaner() {
-  return <PaginaPendiente title="Escáner" />;
+  const { origen } = useLocalSearchParams();
+  return <EscanerScreen origen={origen} />;
 }

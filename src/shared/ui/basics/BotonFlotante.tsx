@@ -9,6 +9,10 @@ export const FLOATING_SIZE = 56;
 
 interface BotonFlotanteProps {
   label: string;
+  /** What a tap does, for a screen reader. */
+  hint?: string;
+  /** Dimmed and spoken as disabled. It still takes a tap, so that the screen can say why. */
+  off?: boolean;
   /** Its colour, when that is not its area's. */
   accent?: string;
   /** Places it. */
@@ -19,14 +23,30 @@ interface BotonFlotanteProps {
 }
 
 /** The round button that floats over a screen's content, at the lower right. */
-export function BotonFlotante({ label, accent, style, onPress, children }: BotonFlotanteProps) {
+export function BotonFlotante({
+  label,
+  hint,
+  off = false,
+  accent,
+  style,
+  onPress,
+  children,
+}: BotonFlotanteProps) {
   const backgroundColor = useAccent(accent);
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      accessibilityHint={hint}
+      aria-disabled={off}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { backgroundColor }, pressed && styles.pressed, style]}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor },
+        pressed && styles.pressed,
+        off && styles.off,
+        style,
+      ]}
     >
       {children ? children : <Icono name="plus" size={26} color={tone.white} />}
     </Pressable>
@@ -42,5 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: FLOATING_SIZE / 2,
     boxShadow: '0 4px 12px rgba(15, 23, 42, 0.24)',
   },
+  off: { opacity: 0.5 },
   pressed: { opacity: 0.85 },
 });

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { usePerfilesApp } from '@/features/acceso';
 import { FilaContexto, FilasDePerfil } from '@/features/cuenta';
-import { unir } from '@/shared/format/texto';
 import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
 import { IDENTITY_SELECTION } from '@/shared/navigation/routes';
 import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { space } from '@/shared/ui/theme/tokens';
 
+import { detalleSociedad } from '../../rules/detalleSociedad';
 import type { Sociedad } from '../../services/sociedades';
 import { HojaInferior } from '../HojaInferior';
 
@@ -38,15 +38,15 @@ export function SociedadSheet({ visible, sociedades, activa, onElegir, onClose }
         <TituloSeccion capitals style={styles.titulo}>
           Sociedad
         </TituloSeccion>
-        {sociedades.map(({ codigo, nombre, cif, puede_escribir }) => (
+        {sociedades.map((sociedad) => (
           <FilaContexto
-            key={codigo}
-            titulo={nombre}
-            sub={unir(cif, !puede_escribir && 'solo consulta')}
+            key={sociedad.codigo}
+            titulo={sociedad.nombre}
+            sub={detalleSociedad(sociedad)}
             hint="Trabajar en esta sociedad"
-            enUso={codigo === activa?.codigo}
+            enUso={sociedad.codigo === activa?.codigo}
             onPress={() => {
-              onElegir(codigo);
+              onElegir(sociedad.codigo);
               onClose();
             }}
           />

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { network } from '@/shared/native-safe/network';
 
-import { colaCapturas } from '../../services/captura/cola';
+import { colaCapturas } from '../services/captura/cola';
 
 const { useFlusher, flushSoon } = colaCapturas;
 
