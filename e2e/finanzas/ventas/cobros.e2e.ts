@@ -12,6 +12,13 @@ async function rellenarCobro(page: Page, importe?: string) {
   if (importe) await page.getByLabel('Importe del cobro').fill(importe);
 }
 
+/** Looks at the client's card, and comes back. */
+async function debeHugo(page: Page, importe: string) {
+  await page.getByRole('link', { name: 'Cliente Hugo Prieto Lara' }).click();
+  await expect(boton(page, `Pendiente ${importe}`)).toBeVisible();
+  await page.goBack();
+}
+
 async function anular(page: Page, cobro: string | RegExp) {
   await boton(page, cobro).click();
   await boton(page, 'Anular cobro').click();
@@ -28,11 +35,13 @@ test('a partial collection, the rest and a cancellation: list, card and panel fo
   await expect(boton(page, '1 cobro vencido')).toBeVisible();
   await pestana(page, 'Ventas').click();
   await fila(page, 'F2026-002').click();
+  await debeHugo(page, '242,00 €');
   await rellenarCobro(page, '40,15');
   await seLee(page, 'Cobro parcial: quedarán 201,85 €');
   await boton(page, 'Confirmar cobro de 40,15 €').dblclick();
   await seLee(page, 'Cobro registrado', 'Pendiente de cobro: 201,85 € · cobrado 40,15 €');
   await expect(page.getByLabel('Importe del cobro')).toBeHidden();
+  await debeHugo(page, '201,85 €');
 
   await page.goBack();
   await expect(fila(page, 'F2026-002')).toContainText('quedan 201,85 €');

@@ -36,7 +36,7 @@ test("what a client's card has pending filters the list, every time", async ({ a
   for (let vez = 0; vez < 2; vez++) {
     await fila(page, 'F2026-003').click();
     await page.getByRole('link', { name: 'Cliente Lucía Marín Soto' }).click();
-    await boton(page, /^Pendiente:? 384,00 €/).click();
+    await boton(page, 'Pendiente 384,00 €').click();
     await seLee(page, 'Por cobrar', 'Un cliente', '1 ene 2026 – 10 mar 2026');
     await expect(filas(page)).toHaveCount(2);
     await quitarFiltros(page);

@@ -1,8 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { anteriorDe, useEmpresaActiva } from '@/features/finanzas/base';
+import { anteriorDe, type CuerpoMovimiento, useEmpresaActiva } from '@/features/finanzas/base';
 
-import { anularCobroVenta, type CuerpoCobro, registrarCobroVenta } from './services/cobros';
+import { anularCobroVenta, registrarCobroVenta } from './services/cobros';
 import type { Venta } from './services/registros';
 import { type FiltrosVentas, getResumenVentas, getVenta, listarVentas } from './services/ventas';
 
@@ -44,13 +44,17 @@ export function useVenta(id: number) {
   });
 }
 
-/** Fetches again what a written sale changes: lists, summary, the sale itself when its id is given, and the home panel. */
+/**
+ * Fetches again what a written sale changes: lists, summary, the sale itself when its id is given, the figures on its
+ * client's card and the home panel.
+ */
 export function useInvalidarVentas() {
   const client = useQueryClient();
   return async (id?: number | null) => {
     await client.invalidateQueries({ queryKey: ['finance', 'ventas'] });
     await client.invalidateQueries({ queryKey: ['finance', 'ventas-resumen'] });
     if (typeof id === 'number') await client.invalidateQueries({ queryKey: VENTA_QUERY_KEY(id) });
+    await client.invalidateQueries({ queryKey: ['finance', 'tercero'] });
     await client.invalidateQueries({ queryKey: ['finance', 'inicio'] });
   };
 }
@@ -67,7 +71,7 @@ export function useAccionesVenta(id: number) {
   }
 
   const cobrar = useMutation({
-    mutationFn: (cuerpo: CuerpoCobro) => registrarCobroVenta(id, cuerpo),
+    mutationFn: (cuerpo: CuerpoMovimiento) => registrarCobroVenta(id, cuerpo),
     async onSuccess({ documento }) {
       if (!documento) return invalidar(id);
       await guardar(documento);

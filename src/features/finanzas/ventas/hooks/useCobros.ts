@@ -1,4 +1,5 @@
 import {
+  type CuerpoMovimiento,
   mensajeDeError,
   type PagoCobro,
   resultadoDesconocido,
@@ -8,7 +9,6 @@ import {
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { useAccionesVenta, useInvalidarVentas } from '../queries';
-import type { CuerpoCobro } from '../services/cobros';
 
 /** Registering and cancelling the collections of a sale. The screen places `confirmacion` once. */
 export function useCobros(id: number) {
@@ -17,7 +17,7 @@ export function useCobros(id: number) {
   const { pedir, hoja } = useConfirmar();
 
   /** Its failure is the sheet's to show. */
-  async function cobrar(cuerpo: CuerpoCobro) {
+  async function cobrar(cuerpo: CuerpoMovimiento) {
     await acciones.cobrar.mutateAsync(cuerpo);
     showToast('Cobro registrado', 'success');
   }

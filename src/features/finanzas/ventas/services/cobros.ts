@@ -1,19 +1,12 @@
-import { financeDelete, financePost } from '@/features/finanzas/base';
+import { type CuerpoMovimiento, financeDelete, financePost } from '@/features/finanzas/base';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 
 import { Venta } from './registros';
 
-export interface CuerpoCobro {
-  /** Left out when all that is pending is collected. */
-  importe?: number;
-  fecha: string;
-  banco_cuenta_id?: number;
-}
-
 const Cobrada = read.objectOrEmpty({ documento: read.orNull(Venta) });
 
-export const registrarCobroVenta = (id: number, cuerpo: CuerpoCobro) =>
+export const registrarCobroVenta = (id: number, cuerpo: CuerpoMovimiento) =>
   financePost(Cobrada, path`/ventas/${id}/cobros`, cuerpo);
 
 /** Gives the sale as it stands now, when the platform sends it. */

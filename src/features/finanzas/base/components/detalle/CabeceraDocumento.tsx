@@ -77,7 +77,13 @@ export function CabeceraDocumento(props: CabeceraDocumentoProps) {
         {asiento ? <Dato>{`Asiento nº ${asiento}`}</Dato> : null}
       </View>
       {pendiente ? (
-        <Text strong figures tone={estado === 'vencida' ? 'danger' : 'warning'} style={styles.pendiente}>
+        <Text
+          variant="caption"
+          strong
+          figures
+          tone={estado === 'vencida' ? 'danger' : 'warning'}
+          style={styles.pendiente}
+        >
           {pendiente}
         </Text>
       ) : null}

@@ -1,15 +1,14 @@
-import { MovimientoSheet } from '@/features/finanzas/base';
+import { type CuerpoMovimiento, MovimientoSheet } from '@/features/finanzas/base';
 
 import { useInvalidarVentas, VENTA_QUERY_KEY } from '../../queries';
 import { pendienteDeVenta } from '../../rules/estadoDeVenta';
-import type { CuerpoCobro } from '../../services/cobros';
 import type { Venta } from '../../services/registros';
 
 interface CobroSheetProps {
   visible: boolean;
   venta: Venta;
   onClose: () => void;
-  onConfirmar: (cuerpo: CuerpoCobro) => Promise<void>;
+  onConfirmar: (cuerpo: CuerpoMovimiento) => Promise<void>;
 }
 
 export function CobroSheet({ venta, ...hoja }: CobroSheetProps) {

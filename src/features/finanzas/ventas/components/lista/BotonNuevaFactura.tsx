@@ -15,7 +15,6 @@ export function BotonNuevaFactura({ onPress }: { onPress: () => void }) {
       <Button
         size="lg"
         icon="plus"
-        fullWidth
         disabled={!disponible}
         accessibilityLabel="Nueva factura"
         accessibilityHint={motivo ?? 'Emitir una factura a un cliente'}
