@@ -1,8 +1,58 @@
 import { finanzas } from '../../../fake-api/areas/finanzas';
 import { ok, refuse } from '../../../fake-api/http';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, actualizar, boton, elegirSociedad, texto } from '../pasos';
+import { abrirFinanzas, actualizar, boton, elegirSociedad, pestana, texto } from '../pasos';
 import { anillo, CASAR, casilla, conciliado, hoja, MOVIMIENTO } from './pasos';
+
+test('one tap pays a fitting invoice everywhere, and the undo restores every figure', async ({
+  app,
+  page,
+}) => {
+  const volver = () => boton(page, 'Volver').click();
+  const recibo = boton(page, /RECIBO EDITORIAL SEÑAL/);
+
+  /** From the panel through the purchases and the accounts to the statement, each loaded before the write. */
+  async function recorrer(cifras: { porPagar: number; deuda: string; porConciliar: number }) {
+    await pestana(page, 'Compras').click();
+    await expect(texto(page, cifras.deuda)).toBeVisible();
+    await pestana(page, 'Inicio').click();
+    await expect(boton(page, `${cifras.porPagar} compras por pagar`)).toBeVisible();
+    await boton(page, `${cifras.porConciliar} movimientos por conciliar`).click();
+    await boton(page, new RegExp(`^Cuenta principal, .* ${cifras.porConciliar} pendientes$`)).click();
+  }
+  const alPrincipio = { porPagar: 4, deuda: '1.126,00 €', porConciliar: 6 };
+  async function alPanel() {
+    for (const ruta of [/\/banco\/1/, /\/bancos/, /\/panel/]) {
+      await volver();
+      await expect(page).toHaveURL(ruta);
+    }
+  }
+
+  await abrirFinanzas(app);
+  await recorrer(alPrincipio);
+  await recibo.click();
+  await boton(page, /^Editorial Señal, .*, propuesta principal$/).click();
+  await expect(hoja(page)).toContainText(
+    'La factura E-2291 de Editorial Señal, S.L. quedará pagada con este movimiento por 121,00 €.',
+  );
+  await boton(page, 'Casar').click();
+  await expect(texto(page, 'Movimiento casado con la factura')).toBeVisible();
+  await page.getByRole('link', { name: 'Factura recibida E-2291' }).click();
+  await expect(texto(page, 'Pagada').first()).toBeVisible();
+  await volver();
+  await expect(conciliado(page)).toBeVisible();
+  await alPanel();
+  await recorrer({ porPagar: 3, deuda: '1.005,00 €', porConciliar: 5 });
+
+  await page.getByLabel('Estado', { exact: true }).getByText('Todos').click();
+  await recibo.click();
+  await boton(page, 'Deshacer casación').click();
+  await boton(page, 'Deshacer').click();
+  await expect(texto(page, 'Casación deshecha')).toBeVisible();
+  await expect(anillo(page, 'Conciliado 0 %, quedan 121,00 €')).toBeVisible();
+  await alPanel();
+  await recorrer(alPrincipio);
+});
 
 test('two invoices, one from the search, are matched once their difference has a reason', async ({
   app,
@@ -13,7 +63,7 @@ test('two invoices, one from the search, are matched once their difference has a
   // 242 € of fuel and the 400 € still owed to the garage, and 3 € more.
   faro.movimientos.find(({ id }) => id === 304)!.importe = -645_00;
   await abrirFinanzas(app, '/movimiento/304');
-  await boton(page, 'Gasóleos del Norte, S.A., G-1247, total 242,00 €, 242,00 €').click();
+  await boton(page, 'Gasóleos del Norte, S.A., G-1247 · total 242,00 €, 242,00 €').click();
   await expect(texto(page, 'Faltan más de 50 €: busca otro documento o crea uno nuevo.')).toBeVisible();
   await expect(boton(page, 'Confirmar')).toBeDisabled();
 

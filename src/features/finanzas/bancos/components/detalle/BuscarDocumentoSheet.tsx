@@ -15,7 +15,7 @@ import { accent, space, tone } from '@/shared/ui/theme/tokens';
 import { type DocumentoPendiente, useDocumentosPendientes } from '../../hooks/useDocumentosPendientes';
 import { sinIdentificar, totalSiDifiere } from '../../rules/detalleMovimiento';
 import { claveDoc, type FacturaElegida } from '../../rules/seleccion';
-import { Nota } from './Seccion';
+import { Nota } from './Nota';
 import { fila, TextosFila } from './TextosFila';
 
 const COMPRAS = {

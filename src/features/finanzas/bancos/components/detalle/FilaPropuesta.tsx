@@ -107,7 +107,7 @@ export const Marca = ({ radio = false, elegida }: { radio?: boolean; elegida: bo
 
 const styles = StyleSheet.create({
   destacada: { backgroundColor: '#fffbeb' },
-  elegida: { backgroundColor: '#eff6ff' },
+  elegida: { backgroundColor: '#dbeafe' },
   control: { alignSelf: 'stretch', padding: space.m, paddingLeft: space.l },
   motivos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
   marca: {

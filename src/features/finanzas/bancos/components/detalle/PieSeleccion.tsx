@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
-import { tone } from '@/shared/ui/theme/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import type { medirSeleccion } from '../../rules/seleccion';
 
@@ -16,30 +16,31 @@ interface PieSeleccionProps {
 
 export const PieSeleccion = ({ medida, ocupado, onVaciar, onConfirmar }: PieSeleccionProps) => (
   <>
-    <View style={styles.fila}>
-      <View aria-live="polite" style={styles.textos}>
-        <Text strong figures>
-          {medida.resumen}
-        </Text>
-        <Text variant="caption" tone={medida.enRojo ? 'danger' : 'muted'} numberOfLines={2}>
-          {medida.mensaje}
-        </Text>
-      </View>
-      <BotonIcono icon="x" label="Quitar selección" color={tone.muted} onPress={onVaciar} />
+    <View aria-live="polite">
+      <Text strong figures>
+        {medida.resumen}
+      </Text>
+      <Text variant="caption" tone={medida.enRojo ? 'danger' : 'muted'} numberOfLines={2}>
+        {medida.mensaje}
+      </Text>
     </View>
-    <Button
-      size="lg"
-      aria-label="Confirmar"
-      disabled={!medida.confirmable}
-      loading={ocupado}
-      onPress={onConfirmar}
-    >
-      Confirmar
-    </Button>
+    <View style={styles.fila}>
+      <BotonIcono icon="x" label="Quitar selección" color={tone.muted} onPress={onVaciar} />
+      <Button
+        size="lg"
+        aria-label="Confirmar"
+        disabled={!medida.confirmable}
+        loading={ocupado}
+        style={styles.confirmar}
+        onPress={onConfirmar}
+      >
+        Confirmar
+      </Button>
+    </View>
   </>
 );
 
 const styles = StyleSheet.create({
-  fila: { flexDirection: 'row', alignItems: 'center' },
-  textos: { flex: 1 },
+  fila: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  confirmar: { flex: 1 },
 });

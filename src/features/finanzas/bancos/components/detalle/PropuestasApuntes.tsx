@@ -1,8 +1,10 @@
+import { SeccionDocumento } from '@/features/finanzas/base';
+
 import { textosApunte } from '../../rules/detalleMovimiento';
 import type { Seleccion } from '../../rules/seleccion';
 import type { PropuestaApunte, PropuestaFactura } from '../../services/registros';
 import { FilaPropuesta } from './FilaPropuesta';
-import { Nota, Seccion } from './Seccion';
+import { Nota } from './Nota';
 
 export interface PropuestasApuntesProps extends Seleccion {
   apuntes: PropuestaApunte[];
@@ -21,7 +23,7 @@ export const PropuestasApuntes = ({
   onTocarApunte,
   onElegirApunte,
 }: PropuestasApuntesProps) => (
-  <Seccion titulo="Apuntes del Diario">
+  <SeccionDocumento sinMargen titulo="Apuntes del Diario">
     {apuntes.length === 0 ? <Nota>Ningún apunte libre de la cuenta encaja.</Nota> : null}
     {apuntes.map((apunte, i) => (
       <FilaPropuesta
@@ -48,5 +50,5 @@ export const PropuestasApuntes = ({
         Facturas y apuntes son circuitos distintos: termina con los apuntes antes de elegir facturas.
       </Nota>
     ) : null}
-  </Seccion>
+  </SeccionDocumento>
 );

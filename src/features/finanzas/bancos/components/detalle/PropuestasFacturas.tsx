@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { SeccionDocumento } from '@/features/finanzas/base';
 import { formatoEuro } from '@/shared/format/euros';
 import { unir } from '@/shared/format/texto';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
@@ -11,7 +12,7 @@ import { sinIdentificar } from '../../rules/detalleMovimiento';
 import { claveDoc, type FacturaElegida, type Seleccion } from '../../rules/seleccion';
 import type { PropuestaFactura } from '../../services/registros';
 import { FilaPropuesta, Marca } from './FilaPropuesta';
-import { Nota, Seccion } from './Seccion';
+import { Nota } from './Nota';
 import { fila, TextosFila } from './TextosFila';
 
 export interface PropuestasFacturasProps extends Seleccion {
@@ -40,7 +41,7 @@ export function PropuestasFacturas({
   const propuestas = new Set(facturas.map(({ documento }) => claveDoc(documento)));
   const otros = [...seleccionFacturas.values()].filter((factura) => !propuestas.has(claveDoc(factura)));
   return (
-    <Seccion titulo="Facturas">
+    <SeccionDocumento sinMargen titulo="Facturas">
       {facturas.length + otros.length === 0 ? (
         <Nota>
           {cargo
@@ -124,7 +125,7 @@ export function PropuestasFacturas({
           </Button>
         </View>
       )}
-    </Seccion>
+    </SeccionDocumento>
   );
 }
 

@@ -1,12 +1,12 @@
 import { Pressable, View } from 'react-native';
 
+import { SeccionDocumento } from '@/features/finanzas/base';
 import { unir } from '@/shared/format/texto';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { tone } from '@/shared/ui/theme/tokens';
 
 import { sinIdentificar, textoConciliacion, totalSiDifiere } from '../../rules/detalleMovimiento';
 import type { Casacion, DocumentoCasado, MovimientoBanco } from '../../services/registros';
-import { Seccion } from './Seccion';
 import { fila, TextosFila } from './TextosFila';
 
 interface YaEmparejadoProps {
@@ -34,7 +34,7 @@ export function YaEmparejado({
     ) : null;
 
   return (
-    <Seccion titulo="Ya emparejado">
+    <SeccionDocumento sinMargen titulo="Ya emparejado">
       {casaciones.map((casacion, i) => {
         const { id, importe, documento } = casacion;
         const emitida = documento.tipo === 'emitida';
@@ -70,6 +70,6 @@ export function YaEmparejado({
           {deshacer('Deshacer conciliación', onDeshacerConciliacion)}
         </View>
       ) : null}
-    </Seccion>
+    </SeccionDocumento>
   );
 }

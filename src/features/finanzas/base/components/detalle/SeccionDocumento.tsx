@@ -9,14 +9,18 @@ interface SeccionDocumentoProps {
   titulo: string;
   /** Beside the title. */
   right?: ReactNode;
+  /** Its rows reach the card's edges: for those with a ground of their own. */
+  sinMargen?: boolean;
   /** Rows, which bring their own space above and below. */
   children: ReactNode;
 }
 
-export const SeccionDocumento = ({ titulo, right, children }: SeccionDocumentoProps) => (
+export const SeccionDocumento = ({ titulo, right, sinMargen = false, children }: SeccionDocumentoProps) => (
   <View style={styles.section}>
     <TituloSeccion right={right}>{titulo}</TituloSeccion>
-    <Card style={styles.card}>{children}</Card>
+    <Card padding={sinMargen ? 'none' : 'md'} style={!sinMargen && styles.card}>
+      {children}
+    </Card>
   </View>
 );
 
