@@ -15,19 +15,14 @@ test('the list is searched, filtered and grown, and never stands under another c
   platform,
 }) => {
   const { terceros } = platform.of(finanzas).sociedad('FARO');
-  for (let i = 0; i < 37; i++)
+  for (let i = 0; terceros.length < 45; i++)
     terceros.push({ id: 900 + i, nombre: `Zubiri ${i}`, nif: null, tipo: 'fisica', cuentas: {} });
   const pedido = () => platform.sent('GET', LISTA).at(-1)?.query;
   await abrirFinanzas(app, '/terceros');
   await expect(page.getByRole('button', { name: /(Cliente|Proveedor)$/ }).first()).toHaveAccessibleName(
     'Begoña Ochoa Ruiz, 15840327C, Proveedor',
   );
-  await expect(async () => {
-    await boton(page, /^Zubiri/)
-      .last()
-      .scrollIntoViewIfNeeded({ timeout: 500 });
-    await texto(page, 'Cargar más (5)').click({ timeout: 500 });
-  }).toPass();
+  await boton(page, 'Cargar más (5)').click();
   await expect.poll(pedido).toEqual({ empresa: 'FARO', limit: '80' });
 
   await boton(page, 'Clientes').click();
