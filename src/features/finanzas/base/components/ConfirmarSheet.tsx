@@ -26,6 +26,8 @@ interface ConfirmarSheetProps extends PeticionConfirmar {
   /** The action runs: there is no way out. */
   ocupado?: boolean;
   onCancelar: () => void;
+  /** It has slid away. */
+  onCerrada?: () => void;
 }
 
 /** The question before a write. */
@@ -41,6 +43,7 @@ export function ConfirmarSheet({
   secundaria,
   onConfirmar,
   onCancelar,
+  onCerrada,
 }: ConfirmarSheetProps) {
   const color = peligro ? signal.bad : colors.primary;
   const botones = (
@@ -59,7 +62,14 @@ export function ConfirmarSheet({
     </>
   );
   return (
-    <HojaInferior visible={visible} label={titulo} loading={ocupado} footer={botones} onClose={onCancelar}>
+    <HojaInferior
+      visible={visible}
+      label={titulo}
+      loading={ocupado}
+      footer={botones}
+      onClose={onCancelar}
+      onClosed={onCerrada}
+    >
       <View style={[styles.circulo, { backgroundColor: peligro ? tone.dangerSoft : tone.navySoft }]}>
         <Icono name={icono} size={26} color={color} />
       </View>

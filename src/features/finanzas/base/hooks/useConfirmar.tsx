@@ -8,7 +8,7 @@ import { ConfirmarSheet, type PeticionConfirmar } from '../components/ConfirmarS
  * `pedir` asks before a write, and the screen places `hoja` once. The sheet stays, busy, until the action has ended,
  * and tells nothing: an action reports its own failure.
  */
-export function useConfirmar() {
+export function useConfirmar({ onCerrada }: { onCerrada?: () => void } = {}) {
   const [peticion, pedir] = useState<PeticionConfirmar | null>(null);
   const [ocupado, setOcupado] = useState(false);
   // Two taps can come before the first is drawn.
@@ -37,6 +37,7 @@ export function useConfirmar() {
       visible={peticion !== null}
       ocupado={ocupado}
       secundaria={mostrada.secundaria && { texto: mostrada.secundaria.texto, onPress: elegirSecundaria }}
+      onCerrada={onCerrada}
       onConfirmar={confirmar}
       onCancelar={() => pedir(null)}
     />

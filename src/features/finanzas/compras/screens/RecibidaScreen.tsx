@@ -29,7 +29,7 @@ import { useRecibida } from '../hooks/useRecibida';
 import { useRetirarRecibida } from '../hooks/useRetirarRecibida';
 import type { Recibida } from '../services/registros';
 
-/** A field cannot take the focus while a sheet is still leaving. */
+/** A field cannot take the focus until the sheet's window has gone too. */
 const CIERRE_HOJA_MS = 250;
 
 /** Checks what the platform read against the original, and posts it. */
@@ -49,9 +49,15 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
   const editable = revision === 'propuesta' && disponible;
 
   const { form, cambiado, cambiar, rehacer } = useFormularioRecibida(recibida);
-  const { pedir, hoja: confirmacion } = useConfirmar();
   const [hoja, setHoja] = useState<HojaRevision>(null);
   const numeroRef = useRef<TextInput>(null);
+  const quiereNumero = useRef(false);
+  const { pedir, hoja: confirmacion } = useConfirmar({
+    onCerrada() {
+      if (quiereNumero.current) setTimeout(() => numeroRef.current?.focus(), CIERRE_HOJA_MS);
+      quiereNumero.current = false;
+    },
+  });
 
   const { enCurso, contabilizar, dejarEnBorrador } = useGuardarRecibida({
     id,
@@ -79,7 +85,7 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
       onConfirmar: contabilizar,
       secundaria: {
         texto: 'Poner número',
-        onPress: () => setTimeout(() => numeroRef.current?.focus(), CIERRE_HOJA_MS),
+        onPress: () => (quiereNumero.current = true),
       },
     });
   }

@@ -148,5 +148,5 @@ export function HojaTercero<Tercero>({
 const styles = StyleSheet.create({
   hoja: { maxHeight: '85%' },
   botones: { flexDirection: 'row', gap: space.s },
-  crear: { flex: 1 },
+  crear: { flex: 1, paddingHorizontal: space.xs },
 });

@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   quitar: { marginVertical: -space.m, marginRight: -space.s },
   // Five chips that a finger can hit leave no room for the base on a narrow phone: they go below it.
   importes: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s, rowGap: space.m },
-  cifra: { flexGrow: 2, flexBasis: 104 },
+  cifra: { flexGrow: 2, flexBasis: 88 },
   iva: { flexGrow: 1, flexBasis: 236 },
 });
