@@ -2,7 +2,6 @@ import { useIsFocused, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ConfirmarSheet, MarcoDocumento, rutaContactoFinance, rutaRevision } from '@/features/finanzas/base';
-import { juntar } from '@/shared/format/texto';
 import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
 import { useIr } from '@/shared/navigation/useIr';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -34,19 +33,17 @@ export function CompraScreen({ id }: { id: number }) {
 
   return (
     <>
-      <MarcoDocumento
-        title={juntar(' ', compra?.tipo === 'rectificativa' ? 'Abono' : 'Compra', compra?.numero)}
-        consulta={consulta}
-      >
-        {compra && (
-          <DetalleCompra
-            compra={compra}
-            reabriendo={reapertura.isPending}
-            onEditar={() => setPreguntando(true)}
-            onContacto={(tercero) => ir(rutaContactoFinance(tercero))}
-          />
-        )}
-      </MarcoDocumento>
+      {compra ? (
+        <DetalleCompra
+          compra={compra}
+          consulta={consulta}
+          reabriendo={reapertura.isPending}
+          onEditar={() => setPreguntando(true)}
+          onContacto={(tercero) => ir(rutaContactoFinance(tercero))}
+        />
+      ) : (
+        <MarcoDocumento title="Compra" consulta={consulta} />
+      )}
       <ConfirmarSheet
         visible={preguntando && compra !== null}
         icono="edit-2"

@@ -74,6 +74,7 @@ export function HojaMovimiento({ titulo, verbo, fechaMinima, eleccion, ...datos 
             keyboardType="decimal-pad"
             selectTextOnFocus
             placeholder="0,00"
+            style={styles.cifras}
             right={<Text tone="muted">€</Text>}
           />
         </View>
@@ -101,7 +102,9 @@ export function HojaMovimiento({ titulo, verbo, fechaMinima, eleccion, ...datos 
 
 const styles = StyleSheet.create({
   campos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  importe: { flexGrow: 1, flexBasis: 112 },
-  fecha: { flexGrow: 1, flexBasis: 160 },
+  importe: { flexGrow: 3, flexBasis: 104 },
+  // On a narrow phone the date leaves just room for an amount of four figures and its cents.
+  cifras: { paddingLeft: space.s, paddingRight: 0 },
+  fecha: { flexGrow: 1, flexBasis: 176 },
   motivo: { textAlign: 'center' },
 });

@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -7,25 +8,29 @@ import {
   CabeceraDocumento,
   impuestosDeLinea,
   LineasDocumento,
+  MarcoDocumento,
   MovimientosDocumento,
   SeccionDocumento,
   useEscrituraDisponible,
 } from '@/features/finanzas/base';
 import { hoyMadrid } from '@/shared/format/diasContables';
+import { euros } from '@/shared/format/euros';
 import { juntar } from '@/shared/format/texto';
 import { useAhora } from '@/shared/hooks/useAhora';
+import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';
 
 import { estadoDeCompra, importesDeCompra, textoPendiente } from '../../rules/compra';
 import type { LineaRecibida, Recibida } from '../../services/registros';
 import { OriginalRecibida } from '../original/OriginalRecibida';
-import { AccionesCompra } from './AccionesCompra';
 import { AdjuntosCompra } from './AdjuntosCompra';
+import { EditarCompra } from './EditarCompra';
 import { PagoSheet } from './PagoSheet';
 
 interface DetalleCompraProps {
   compra: Recibida;
+  consulta: UseQueryResult;
   reabriendo: boolean;
   onEditar: () => void;
   onContacto: (id: number) => void;
@@ -34,7 +39,7 @@ interface DetalleCompraProps {
 const detalleDeLinea = (linea: LineaRecibida) =>
   juntar(' · ', impuestosDeLinea(linea), `Cuenta ${linea.cuenta_codigo ?? 'de cabecera'}`);
 
-export function DetalleCompra({ compra, reabriendo, onEditar, onContacto }: DetalleCompraProps) {
+export function DetalleCompra({ compra, consulta, reabriendo, onEditar, onContacto }: DetalleCompraProps) {
   const [pagando, setPagando] = useState(false);
   const { disponible, motivo } = useEscrituraDisponible();
   const estado = estadoDeCompra(compra, hoyMadrid(new Date(useAhora())));
@@ -51,8 +56,18 @@ export function DetalleCompra({ compra, reabriendo, onEditar, onContacto }: Deta
     },
   });
 
+  const pagar = (
+    <Button size="lg" accessibilityHint={`Pendiente ${euros(pendiente)}`} onPress={() => setPagando(true)}>
+      Registrar pago
+    </Button>
+  );
+
   return (
-    <>
+    <MarcoDocumento
+      title={juntar(' ', compra.tipo === 'rectificativa' ? 'Abono' : 'Compra', compra.numero)}
+      consulta={consulta}
+      footer={acciones.registrarPago ? pagar : null}
+    >
       <OriginalRecibida
         facturaId={compra.id}
         adjuntos={compra.adjuntos}
@@ -67,14 +82,8 @@ export function DetalleCompra({ compra, reabriendo, onEditar, onContacto }: Deta
         pendiente={textoPendiente(estado, { pendiente, pagado })}
         onContacto={onContacto}
       />
-      {acciones.registrarPago || acciones.editar ? (
-        <AccionesCompra
-          acciones={acciones}
-          pendiente={pendiente}
-          reabriendo={reabriendo}
-          onPagar={() => setPagando(true)}
-          onEditar={onEditar}
-        />
+      {acciones.editar ? (
+        <EditarCompra motivo={acciones.motivoNoEditar} reabriendo={reabriendo} onPress={onEditar} />
       ) : null}
       {acciones.hayAccionesBloqueadas ? <AvisoBloqueo motivo={motivo} /> : null}
       <LineasDocumento titulo="Líneas" documento={compra} detalleDe={detalleDeLinea} signoRetencion="−" />
@@ -98,7 +107,7 @@ export function DetalleCompra({ compra, reabriendo, onEditar, onContacto }: Deta
         pendiente={pendiente}
         fechaFactura={compra.fecha}
       />
-    </>
+    </MarcoDocumento>
   );
 }
 
