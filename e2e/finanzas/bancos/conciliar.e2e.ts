@@ -185,6 +185,28 @@ test('a match whose answer is lost is booked once, for no more than the movement
   expect(faro.emitidas.find(({ id }) => id === 111)!.pagos).toMatchObject([{ importe: 1199_99 }]);
 });
 
+test('a refused match keeps its selection, and a difference that comes late is only told', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/movimiento/304');
+  await casilla(page).click();
+  await casilla(page).click();
+  platform.fault({ path: CASAR, times: 1, answer: refuse(403, 'solo_lectura') });
+  await boton(page, 'Confirmar').click();
+  await expect(texto(page, 'Este perfil no tiene acceso a finanzas.')).toBeVisible();
+  await expect(texto(page, 'Seleccionados 2 · quedan 3,00 €')).toBeVisible();
+
+  const linea = platform.hold('POST', CASAR);
+  await boton(page, 'Confirmar').click();
+  await boton(page, 'Nuevo documento').click();
+  await expect(page).toHaveURL(/compra\/nueva\?banco_mov_id=304/);
+  linea.release();
+  await expect(texto(page, /^Las cifras no cuadran del todo: hace falta un motivo/)).toBeVisible();
+  await expect(hoja(page)).toBeHidden();
+});
+
 test('a company that may only be consulted shows its proposals and offers no write', async ({
   app,
   page,

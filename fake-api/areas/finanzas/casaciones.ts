@@ -24,7 +24,7 @@ export function restanteDe(sociedad: Sociedad, movimiento: Movimiento) {
 export const porConciliar = (sociedad: Sociedad) =>
   sociedad.movimientos.filter((movimiento) => restanteDe(sociedad, movimiento) > 0);
 
-export const ladoDe = ({ importe }: Movimiento) => (importe < 0 ? 'recibida' : 'emitida');
+const ladoDe = ({ importe }: Movimiento) => (importe < 0 ? 'recibida' : 'emitida');
 
 /** Whether a movement could settle some of it. */
 export const casable = (documento: Documento, movimiento: Movimiento) =>

@@ -33,6 +33,8 @@ export function useEmparejar(movimiento: MovimientoBanco) {
   const { pedir, hoja } = useConfirmar();
   const { cargo, restante, completo } = situacionDe(movimiento);
   const medida = medirSeleccion(seleccion, restante, movimiento.propuestas.apuntes);
+  // A match whose answer was lost turns out to be booked: there is nothing left to explain.
+  if (completo && motivo.visible) motivo.onClose();
 
   const bastaSolo = (importe: number) => medida.cuantos === 0 && cubreRestante(restante, importe);
   const alternar = (factura: FacturaElegida) => setSeleccion((antes) => alternarFactura(antes, factura));
@@ -89,12 +91,7 @@ export function useEmparejar(movimiento: MovimientoBanco) {
     medida,
     ocupado,
     hoja,
-    motivo: {
-      ...motivo,
-      // A match whose answer was lost turns out to be booked: there is nothing left to explain.
-      visible: motivo.visible && !completo,
-      diferencia: motivo.diferencia ?? medida.diferencia,
-    },
+    motivo: { ...motivo, diferencia: motivo.diferencia ?? medida.diferencia },
     vaciar,
     alternar,
     elegirApunte,
