@@ -69,3 +69,20 @@ it.each<[string, object, () => unknown]>([
   expect(queryClient.getQueryData(VENTAS)).toBeUndefined();
   expect(rqMmkvStorage.read(FINANCE_CACHE_KEY)).toBeNull();
 });
+
+it('a week of searching and paging neither swells the snapshot nor pushes out what a start needs', async () => {
+  const SOCIEDADES = ['finance', 'sociedades', 104];
+  const PRIMERA_PAGINA = [...VENTAS, 'FARO', { limit: 30 }];
+  const filas = (cuantas: number) => 'x'.repeat(cuantas * 600);
+  await visitar(() => {
+    queryClient.setQueryData(SOCIEDADES, filas(30), { updatedAt: Date.now() - 2 * DIA });
+    queryClient.setQueryData(PRIMERA_PAGINA, filas(30), { updatedAt: Date.now() - DIA });
+    for (let n = 1; n <= 40; n++) {
+      queryClient.setQueryData([...VENTAS, 'FARO', { limit: 30, q: `cliente ${n}` }], filas(30));
+      queryClient.setQueryData([...VENTAS, 'FARO', { limit: 30 + 30 * n }], filas(30 + 30 * n));
+    }
+  });
+  expect(rqMmkvStorage.read(FINANCE_CACHE_KEY)!.length).toBeLessThan(510_000);
+  restaurarCache(RAMON);
+  for (const clave of [SOCIEDADES, PRIMERA_PAGINA]) expect(queryClient.getQueryData(clave)).toBeDefined();
+});

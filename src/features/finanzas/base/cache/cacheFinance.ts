@@ -3,11 +3,11 @@
  * that begins with "finance" is written as JSON, and comes back as such.
  */
 import {
-  dehydrate,
   type DehydratedState,
   hydrate,
   type Query,
   type QueryCacheNotifyEvent,
+  type QueryState,
 } from '@tanstack/react-query';
 
 import { isApiError, isRefusal } from '@/shared/api/ApiError';
@@ -20,6 +20,10 @@ import { FINANCE_CACHE_KEY } from './clave';
 /** Change it when an answer is kept in another shape: what older code has stored is then thrown away. */
 const FINANCE_CACHE_BUSTER = 'finance-v1';
 const FINANCE_CACHE_MAX_AGE_MS = 7 * 24 * 3_600_000;
+
+/** In characters. The snapshot is read before the first drawing and written after every answer, both on the UI's time. */
+const TAMANO_MAXIMO = 500_000;
+const RESPUESTA_LARGA = 50_000;
 
 export interface Titular {
   userId: number;
@@ -54,21 +58,44 @@ function debePersistirQuery(query: Query) {
 
 const SIN_FALLO = { status: 'success', error: null, fetchFailureCount: 0, fetchFailureReason: null } as const;
 
+/** A query gets a new state with every change, so only what has changed is turned into JSON again. */
+const textos = new WeakMap<QueryState, string>();
+
+function textoDe({ queryKey, queryHash, state }: Query) {
+  const texto =
+    textos.get(state) ?? JSON.stringify({ queryKey, queryHash, state: { ...state, ...SIN_FALLO } });
+  textos.set(state, texto);
+  return texto;
+}
+
+/** Without the companies nothing opens. Searches, and lists grown long page by page, are the first to make room. */
+function prioridad(query: Query) {
+  if (query.queryKey[1] === 'sociedades') return 2;
+  const busqueda = query.queryKey.some((parte) => (parte as { q?: string } | null)?.q);
+  return busqueda || textoDe(query).length > RESPUESTA_LARGA ? 0 : 1;
+}
+
+/** The texts of the answers that fit; among equals, the newest. */
+function lasQueCaben() {
+  let libre = TAMANO_MAXIMO;
+  return queryClient
+    .getQueryCache()
+    .findAll({ predicate: debePersistirQuery })
+    .sort((a, b) => prioridad(b) - prioridad(a) || b.state.dataUpdatedAt - a.state.dataUpdatedAt)
+    .map(textoDe)
+    .filter(({ length }) => {
+      const cabe = length <= libre;
+      if (cabe) libre -= length;
+      return cabe;
+    });
+}
+
 function guardar(titular: Titular) {
   const { user, identidadActiva } = useAuthStore.getState();
   if (user?.id !== titular.userId || identidadActiva?.id !== titular.identidadId) return;
-  const { queries } = dehydrate(queryClient, {
-    shouldDehydrateQuery: debePersistirQuery,
-    shouldDehydrateMutation: () => false,
-  });
-  const snapshot: Snapshot = {
-    ...titular,
-    buster: FINANCE_CACHE_BUSTER,
-    timestamp: Date.now(),
-    queries: queries.map((query) => ({ ...query, state: { ...query.state, ...SIN_FALLO } })),
-  };
+  const cabecera = JSON.stringify({ ...titular, buster: FINANCE_CACHE_BUSTER, timestamp: Date.now() });
   try {
-    rqMmkvStorage.write(FINANCE_CACHE_KEY, JSON.stringify(snapshot));
+    rqMmkvStorage.write(FINANCE_CACHE_KEY, `${cabecera.slice(0, -1)},"queries":[${lasQueCaben().join()}]}`);
   } catch {
     // The next change tries again.
   }

@@ -2,13 +2,15 @@ import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { create } from 'zustand';
 
-/** By document, what was pending when the answer was lost. Not the sheet's state: the doubt outlives its screen. */
+import { useEmpresaActiva } from '../store';
+
+/** By company and document, what was pending when the answer was lost. Not the sheet's state: the doubt outlives its screen. */
 const useDudas = create<Record<string, number | undefined>>(() => ({}));
 
 /** The doubt that a payment of unknown outcome leaves about the document cached under `queryKey`. */
 export function useDuda(queryKey: QueryKey) {
   const client = useQueryClient();
-  const clave = hashKey(queryKey);
+  const clave = hashKey([useEmpresaActiva(), queryKey]);
   const pendienteAntes = useDudas((dudas) => dudas[clave]);
   const consulta = useSyncExternalStore(
     (avisar) => client.getQueryCache().subscribe(avisar),

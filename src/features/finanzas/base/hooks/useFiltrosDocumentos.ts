@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 import { rangoDeParams } from '../rules/parametros';
+import { useEmpresaActiva } from '../store';
 import { type Grupos, type Pedidos, useFiltrosLista } from './useFiltrosLista';
 
 const PASO = 30;
@@ -45,6 +46,14 @@ export function useFiltrosDocumentos<const G extends Grupos>({ grupos, deParams 
     todasFechas: params.todas_fechas === '1',
     alElegirPeriodo: soltarRango,
   });
+
+  // A third party belongs to one company: in another, its id finds nothing, or somebody else.
+  const empresa = useEmpresaActiva();
+  const [filtrada, setFiltrada] = useState(empresa);
+  if (filtrada !== empresa) {
+    setFiltrada(empresa);
+    setFijos({ ...fijos, tercero: undefined });
+  }
 
   if (enlace !== visto.enlace) {
     setVisto({ enlace, llegadas: visto.llegadas + (enlace ? 1 : 0) });
