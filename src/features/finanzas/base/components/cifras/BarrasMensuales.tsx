@@ -18,7 +18,6 @@ interface BarrasMensualesProps {
   meses: readonly MesResumen[] | null | undefined;
   titulo?: string;
   serie?: 'ingresos' | 'gastos' | 'ambas';
-  soloIngresos?: boolean;
   /** The first answer is on its way: a spinner keeps the chart's place. */
   cargando?: boolean;
 }
@@ -27,14 +26,12 @@ interface BarrasMensualesProps {
 export function BarrasMensuales({
   meses,
   titulo = 'Últimos 12 meses',
-  soloIngresos = false,
-  serie,
+  serie = 'ambas',
   cargando = false,
 }: BarrasMensualesProps) {
   const [posicion, setPosicion] = useState<number | null>(null);
   const { barras } = escalarBarras(meses, ALTO_BARRA);
-  const pedida = serie ?? (soloIngresos ? 'ingresos' : 'ambas');
-  const series = SERIES.filter(({ clave }) => pedida === 'ambas' || pedida === clave);
+  const series = SERIES.filter(({ clave }) => serie === 'ambas' || serie === clave);
   const mes = posicion === null ? undefined : barras[posicion];
 
   if (cargando)
