@@ -131,6 +131,7 @@ test('a panel that fails says so, and a failed reload leaves the figures', async
   await seLee(page, 'Resultado —', 'facturas por revisar, sin datos');
 
   await app.cutNetwork();
+  await expect(texto(page, /^Datos de las 10:0\d · sin conexión$/)).toBeVisible();
   await expect(boton(page, 'Compra')).toBeDisabled();
   await expect(boton(page, 'Escanear')).toBeEnabled();
 });
