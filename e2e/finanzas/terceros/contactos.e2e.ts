@@ -93,6 +93,12 @@ test('a card: its figures by period, its IBAN, and the way to its invoices', asy
         hasta: '2026-03-10',
       }),
     );
+
+  // The card waits below the tabs, where the company can be changed.
+  await elegirSociedad(page, 'Andrés Vega Ríos');
+  await page.goBack();
+  await expect(texto(page, 'Este contacto no está en la sociedad activa.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Contacto', exact: true })).toBeVisible();
 });
 
 test('a correction is refused, and then sends only what has changed, once', async ({

@@ -5,5 +5,5 @@ import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
 export default function Tercero() {
   const id = idDeEnlace(useLocalSearchParams().id);
-  return <ContactoScreen key={id} id={id} />;
+  return <ContactoScreen id={id} />;
 }

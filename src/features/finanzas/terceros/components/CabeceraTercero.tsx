@@ -40,11 +40,11 @@ export const CabeceraTercero = ({ tercero, onCorregir }: { tercero: Tercero; onC
         </Text>
       ) : null}
       <InsigniasRol roles={tercero.roles} />
-      {tercero.cuentas.map(({ cuenta_codigo }, i) => (
-        <Text key={i} variant="caption" tone="muted" figures>
-          {cuenta_codigo}
+      {tercero.cuentas.length > 0 ? (
+        <Text variant="caption" tone="muted" figures>
+          {unir(...tercero.cuentas.map(({ cuenta_codigo }) => cuenta_codigo))}
         </Text>
-      ))}
+      ) : null}
     </View>
   </Card>
 );

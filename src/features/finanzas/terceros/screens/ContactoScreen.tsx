@@ -7,6 +7,7 @@ import {
   mensajeDeError,
   PeriodoChips,
   SinConexionBanner,
+  useEmpresaActiva,
   useEscrituraDisponible,
   useSociedad,
 } from '@/features/finanzas/base';
@@ -38,8 +39,14 @@ import { CorregirTerceroSheet } from '../components/CorregirTerceroSheet';
 import { DatosTercero } from '../components/DatosTercero';
 import { useTercero } from '../queries';
 
-/** The card of a client or supplier. It takes a new `key` with another id. */
+/** The card of a client or supplier. */
 export function ContactoScreen({ id }: { id: number | null }) {
+  // Its figures lead to the tabs, where the company can be changed: nothing of the former one's card may stay.
+  const empresa = useEmpresaActiva();
+  return <Ficha key={`${empresa} ${id}`} id={id} />;
+}
+
+function Ficha({ id }: { id: number | null }) {
   const hoy = hoyMadrid(new Date(useAhora()));
   const { sociedad } = useSociedad();
   const { disponible } = useEscrituraDisponible();
@@ -59,6 +66,7 @@ export function ContactoScreen({ id }: { id: number | null }) {
   if (!tercero)
     return (
       <Pantalla background={slate[100]}>
+        <Stack.Screen options={{ title: 'Contacto' }} />
         {id === null || estadoDeError(query.error) === 404 ? (
           <Mensaje
             icon="user-x"
