@@ -86,6 +86,20 @@ test('the chosen company is there after two starts without coverage, until acces
   expect(await guardado(page)).not.toContain(NORTE);
 });
 
+test("one company's invoice and client do not follow into another, not even after a restart", async ({
+  app,
+  page,
+}) => {
+  await abrirFinanzas(app, '/venta/110');
+  await expect.poll(() => guardado(page)).toContain('["finance","venta",110]');
+  await app.open('/ventas?tercero=1');
+  await expect(boton(page, 'Un cliente')).toBeVisible();
+  await elegirSociedad(page, NORTE);
+  await expect(boton(page, 'Un cliente')).toBeHidden();
+  await app.open('/venta/110');
+  await expect(texto(page, 'No está disponible en esta sociedad.')).toBeVisible();
+});
+
 test('another profile has companies of its own, and the next person finds nothing of the first', async ({
   app,
   page,
