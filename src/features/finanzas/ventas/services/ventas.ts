@@ -22,7 +22,7 @@ const ListaVentas = v.object({
   items: read.rows(Venta),
   /** Of all rows that match, not only of those sent. */
   total: read.numberOr(0),
-  pendiente_cobro: read.numberOr(0),
+  pendiente_cobro: read.numberOrNull,
   sin_emisora: read.onlyTrue,
 });
 
@@ -58,7 +58,7 @@ const normalizarMesesVentas = (meses: unknown) =>
 const ResumenVentas = v.object({
   ultimos_12_meses: read.numberOr(0),
   mes_actual: read.numberOr(0),
-  pendiente_cobro: read.numberOr(0),
+  pendiente_cobro: read.numberOrNull,
   meses: v.pipe(v.optional(v.unknown(), null), v.transform(normalizarMesesVentas)),
   sin_emisora: read.onlyTrue,
 });
