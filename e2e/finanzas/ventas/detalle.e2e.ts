@@ -61,6 +61,23 @@ test('a corrected invoice says so in words, and its late PDF does not open over 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a late PDF does not open over a collection that is being entered', async ({ app, page, platform }) => {
+  await abrirFinanzas(app, '/venta/110');
+  const lento = platform.hold('GET', PDF);
+  await boton(page, 'Ver PDF').click();
+  await boton(page, 'Registrar cobro').click();
+  const llegado = page.waitForEvent('requestfinished', (pedido) => pedido.url().includes('/pdf'));
+  lento.release();
+  await llegado;
+  await page.getByLabel('Importe del cobro').fill('63');
+  await boton(page, 'Confirmar cobro de 63,00 €').click();
+  await seLee(page, 'Cobro registrado');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await boton(page, 'Ver PDF').click();
+  await expect(page.frameLocator('iframe').locator('canvas')).toHaveCount(1);
+});
+
 test('after a restart without coverage the detail is there, without its writes', async ({
   app,
   page,

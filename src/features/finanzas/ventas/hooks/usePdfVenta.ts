@@ -59,6 +59,8 @@ export function usePdfVenta({ id, numero }: Venta) {
 
   return {
     pedir,
+    /** The download goes on, but opens nothing: the user has turned to something else. */
+    desistir: obtenerPdf.reset,
     ocupado: obtenerPdf.isPending ? obtenerPdf.variables : null,
     /** The properties of the viewer, once there is a file. */
     visor: fichero && { ...fichero, visible: enVisor, onClose: () => setEnVisor(false) },

@@ -55,6 +55,16 @@ export function FichaVenta({ venta, menu, onIr }: FichaVentaProps) {
   });
   const onEmail = puede.enviarEmail ? () => onIr(rutaEmailVenta(venta.id)) : undefined;
 
+  function abrirCobro() {
+    pdf.desistir();
+    setCobrando(true);
+  }
+
+  function elegirCobro(cobro: PagoCobro) {
+    pdf.desistir();
+    setElegido(cobro);
+  }
+
   return (
     <>
       <CabeceraDocumento
@@ -75,7 +85,7 @@ export function FichaVenta({ venta, menu, onIr }: FichaVentaProps) {
         pendiente={pendiente}
         ocupado={pdf.ocupado}
         onPdf={pdf.pedir}
-        onCobrar={puede.registrarCobro ? () => setCobrando(true) : undefined}
+        onCobrar={puede.registrarCobro ? abrirCobro : undefined}
         onEmail={onEmail}
       />
       {puede.hayAccionesBloqueadas ? <AvisoBloqueo motivo={motivo} /> : null}
@@ -86,7 +96,7 @@ export function FichaVenta({ venta, menu, onIr }: FichaVentaProps) {
         anulada={estado === 'anulada'}
         saldado={venta.cobrado}
         pendiente={pendiente}
-        onMovimiento={puede.anularCobro ? setElegido : undefined}
+        onMovimiento={puede.anularCobro ? elegirCobro : undefined}
       />
 
       <MenuVenta
