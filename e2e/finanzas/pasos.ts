@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { boton, texto } from '../gestion/pasos';
-import type { App } from '../support/test';
+import { type App, expect } from '../support/test';
 
 export { actualizar, boton, texto } from '../gestion/pasos';
 
@@ -21,3 +21,10 @@ export async function elegirSociedad(page: Page, nombre: string) {
   await boton(page, nombre).click();
   await texto(page, 'Cambiar de perfil').waitFor({ state: 'hidden' });
 }
+
+/** A failed query is tried twice more: this lets the pauses pass, until the text is in sight or the check holds. */
+export const trasReintentos = (page: Page, ver: string | (() => Promise<unknown>)) =>
+  expect(async () => {
+    await page.clock.fastForward(3_000);
+    await (typeof ver === 'string' ? texto(page, ver).first().waitFor({ timeout: 200 }) : ver());
+  }).toPass({ intervals: [50] });

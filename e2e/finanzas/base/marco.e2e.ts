@@ -4,7 +4,7 @@ import { finanzas } from '../../../fake-api/areas/finanzas';
 import { sesion } from '../../../fake-api/areas/sesion';
 import { entrar } from '../../support/entrar';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, boton, elegirSociedad, FINANZAS, pestana, texto } from '../pasos';
+import { abrirFinanzas, boton, elegirSociedad, FINANZAS, pestana, texto, trasReintentos } from '../pasos';
 
 const SOCIEDADES = '/mobile/finanzas/sociedades';
 const [FARO, NORTE] = ['Autoescuela Faro, S.L.', 'Faro Norte Formación, S.L.'];
@@ -13,13 +13,6 @@ const enUso = (page: Page, nombre: string) => boton(page, `Sociedad: ${nombre}`)
 
 const guardado = (page: Page) =>
   page.evaluate(() => localStorage.getItem('kovri-mobile-rq-cache/finance-rq-cache'));
-
-/** Lets the retries of a query pass until this is in sight. */
-const trasReintentos = (page: Page, ver: () => Promise<unknown>) =>
-  expect(async () => {
-    await page.clock.fastForward(3_000);
-    await ver();
-  }).toPass({ intervals: [50] });
 
 test('the gate: loading, failed, refused and without companies, each with its ways out', async ({
   app,
@@ -31,9 +24,7 @@ test('the gate: loading, failed, refused and without companies, each with its wa
   await expect(texto(page, 'Cargando tus sociedades…')).toBeVisible();
   platform.fault({ path: SOCIEDADES, answer: { status: 500 } });
   linea.release();
-  await trasReintentos(page, () =>
-    texto(page, 'No se pudieron cargar las sociedades').waitFor({ timeout: 200 }),
-  );
+  await trasReintentos(page, 'No se pudieron cargar las sociedades');
   await expect(texto(page, 'Error del servidor. Inténtalo más tarde.')).toBeVisible();
 
   platform.heal();

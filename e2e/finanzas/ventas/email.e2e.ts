@@ -1,8 +1,8 @@
 import { finanzas } from '../../../fake-api/areas/finanzas';
 import { refuse } from '../../../fake-api/http';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, boton } from '../pasos';
-import { seLee, trasReintentos, VENTAS } from './pasosVenta';
+import { abrirFinanzas, boton, trasReintentos } from '../pasos';
+import { seLee, VENTAS } from './pasosVenta';
 
 const EMAIL = `${VENTAS}/:id/email`;
 

@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import { finanzas } from '../../../fake-api/areas/finanzas';
 import { ok, refuse } from '../../../fake-api/http';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, boton, elegirSociedad, pestana, texto } from '../pasos';
-import { fila, seLee, trasReintentos, VENTAS } from './pasosVenta';
+import { abrirFinanzas, boton, elegirSociedad, pestana, texto, trasReintentos } from '../pasos';
+import { fila, seLee, VENTAS } from './pasosVenta';
 
 const filas = (page: Page) => fila(page, '[FR]\\d{4}-\\d+');
 
@@ -52,8 +52,21 @@ test('the list is searched and grows, and each company shows what it allows', as
   for (let i = 0; i < 40; i++) emitidas.push({ ...emitidas.at(-1)!, id: 900 + i, numero: `F2026-9${i}` });
   await abrirFinanzas(app, '/ventas');
   await expect(boton(page, 'Nueva factura')).toBeEnabled();
+  platform.fault({ path: VENTAS, answer: refuse(503, 'caida') });
   await boton(page, 'Cargar más (15 restantes)').click();
+  await trasReintentos(page, 'Error del servidor. Inténtalo más tarde.');
+  await expect(filas(page).first()).toBeVisible();
+  platform.heal();
+  await boton(page, 'Reintentar').click();
+  await expect(boton(page, /^(Reintentar|Cargar más)/)).toBeHidden();
   await expect.poll(() => platform.sent('GET', VENTAS).at(-1)?.query.limit).toBe('60');
+
+  // The rows at hand are no answer to another search.
+  platform.fault({ path: VENTAS, answer: refuse(503, 'caida') });
+  await page.getByLabel('Buscar ventas').fill('soto');
+  await trasReintentos(page, 'Error del servidor. Inténtalo más tarde.');
+  await expect(filas(page)).toHaveCount(0);
+  platform.heal();
 
   await page.getByLabel('Buscar ventas').fill(' prieto ');
   await expect(filas(page)).toHaveCount(1);

@@ -1,11 +1,11 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import {
-  anteriorDe,
   resultadoDesconocido,
   useCuentasBancarias,
   useEmpresaActiva,
   useInvalidarBancos,
+  useListaPaginada,
 } from '@/features/finanzas/base';
 
 import {
@@ -44,12 +44,11 @@ export function useBancos(opciones?: { enabled?: boolean }) {
 
 export function useMovimientos(cuentaId: number, filtros: FiltrosMovimientos, { enabled = true } = {}) {
   const empresa = useEmpresaActiva();
-  return useQuery({
+  return useListaPaginada({
     queryKey: MOVIMIENTOS_QUERY_KEY(empresa, cuentaId, filtros),
     queryFn: () => listarMovimientos(cuentaId, filtros),
-    enabled: enabled && empresa !== null && esId(cuentaId),
+    enabled: enabled && esId(cuentaId),
     staleTime: 60_000,
-    placeholderData: anteriorDe(empresa),
   });
 }
 

@@ -70,6 +70,7 @@ export { MarcoDocumentos } from './components/lista/MarcoDocumentos';
 export { useBusquedaPaginada } from './hooks/useBusquedaPaginada';
 export { useFiltrosDocumentos } from './hooks/useFiltrosDocumentos';
 export { useFiltrosLista } from './hooks/useFiltrosLista';
+export { useListaPaginada } from './hooks/useListaPaginada';
 export { COLOR_GASTOS, COLOR_INGRESOS } from './rules/barras';
 export { etiquetaEstado, TINTES } from './rules/estados';
 export { nombreOtraSociedad } from './rules/filaDocumento';

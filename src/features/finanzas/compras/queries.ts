@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { anteriorDe, useEmpresaActiva } from '@/features/finanzas/base';
+import { useEmpresaActiva, useListaPaginada } from '@/features/finanzas/base';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { type FiltroRecibidas, listarRecibidas } from './services/recibidas';
@@ -21,23 +21,17 @@ const COMPRAS_QUERY_KEY = (empresa: string | null, filtro: FiltroRecibidas) => [
 const COMPRAS_RESUMEN_QUERY_KEY = (empresa: string | null) => [...COMPRAS_RESUMEN, empresa];
 export const RECIBIDA_QUERY_KEY = (id: number | null) => ['finance', 'recibida', id];
 
-function useDeEmpresa<Datos>(
+function useLista<Datos>(
   clave: (empresa: string | null) => unknown[],
   queryFn: () => Promise<Datos>,
-  enabled = true,
+  enabled: boolean,
 ) {
   const empresa = useEmpresaActiva();
-  return useQuery({
-    queryKey: clave(empresa),
-    queryFn,
-    enabled: enabled && empresa !== null,
-    staleTime: FRESCO_MS,
-    placeholderData: anteriorDe(empresa),
-  });
+  return useListaPaginada({ queryKey: clave(empresa), queryFn, enabled, staleTime: FRESCO_MS });
 }
 
 export const useRecibidas = (filtro: FiltroRecibidas, { enabled = true } = {}) =>
-  useDeEmpresa(
+  useLista(
     (empresa) => RECIBIDAS_QUERY_KEY(empresa, filtro),
     () => listarRecibidas(filtro),
     enabled,
@@ -45,13 +39,21 @@ export const useRecibidas = (filtro: FiltroRecibidas, { enabled = true } = {}) =
 
 /** Purchases are the received invoices that have been posted, whatever state the filter names. */
 export const useCompras = (filtro: FiltroRecibidas, { enabled = true } = {}) =>
-  useDeEmpresa(
+  useLista(
     (empresa) => COMPRAS_QUERY_KEY(empresa, filtro),
     () => listarRecibidas({ ...filtro, estado: 'validada' }),
     enabled,
   );
 
-export const useResumenCompras = () => useDeEmpresa(COMPRAS_RESUMEN_QUERY_KEY, getResumenCompras);
+export function useResumenCompras() {
+  const empresa = useEmpresaActiva();
+  return useQuery({
+    queryKey: COMPRAS_RESUMEN_QUERY_KEY(empresa),
+    queryFn: getResumenCompras,
+    enabled: empresa !== null,
+    staleTime: FRESCO_MS,
+  });
+}
 
 /** Loads anew all that shows received invoices, one group after another, and the invoice `id` itself when given. */
 export async function invalidarRecibidas(id?: number) {

@@ -1,6 +1,6 @@
 import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { anteriorDe, useEmpresaActiva } from '@/features/finanzas/base';
+import { anteriorDe, useEmpresaActiva, useListaPaginada } from '@/features/finanzas/base';
 import type { Periodo } from '@/shared/format/periodos';
 
 import {
@@ -13,12 +13,10 @@ import {
 
 export function useTerceros(filtros: FiltrosTerceros) {
   const empresa = useEmpresaActiva();
-  return useQuery({
+  return useListaPaginada({
     queryKey: ['finance', 'terceros', empresa, filtros],
     queryFn: () => listarTerceros(filtros),
-    enabled: empresa !== null,
     staleTime: 300_000,
-    placeholderData: anteriorDe(empresa),
   });
 }
 

@@ -1,6 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { anteriorDe, type CuerpoMovimiento, useEmpresaActiva } from '@/features/finanzas/base';
+import { type CuerpoMovimiento, useEmpresaActiva, useListaPaginada } from '@/features/finanzas/base';
 
 import { anularCobroVenta, registrarCobroVenta } from './services/cobros';
 import type { Venta } from './services/registros';
@@ -15,12 +15,11 @@ export const esIdVenta = (id: number) => Number.isFinite(id) && id > 0;
 
 export function useVentas(filtros: FiltrosVentas, { enabled = true } = {}) {
   const empresa = useEmpresaActiva();
-  return useQuery({
+  return useListaPaginada({
     queryKey: VENTAS_QUERY_KEY(empresa, filtros),
     queryFn: () => listarVentas(filtros),
-    enabled: empresa !== null && enabled,
+    enabled,
     staleTime: 60_000,
-    placeholderData: anteriorDe(empresa),
   });
 }
 

@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
+import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';
 
 interface CargarMasProps {
@@ -10,13 +11,34 @@ interface CargarMasProps {
   /** Spoken in place of its text. */
   label?: string;
   cargando: boolean;
+  /** Why the last try brought nothing. */
+  fallo?: string;
   onPress: () => void;
 }
 
-export const CargarMas = ({ restantes, corto = false, label, cargando, onPress }: CargarMasProps) => (
-  <Button variant="outline" aria-label={label} loading={cargando} style={styles.boton} onPress={onPress}>
-    {`Cargar más (${restantes}${corto ? '' : ' restantes'})`}
-  </Button>
+export const CargarMas = ({ restantes, corto = false, label, cargando, fallo, onPress }: CargarMasProps) => (
+  <View style={fallo ? styles.conFallo : styles.pie}>
+    {fallo ? (
+      <Text variant="caption" tone="danger" accessibilityRole="alert" style={styles.fallo}>
+        {fallo}
+      </Text>
+    ) : null}
+    <Button
+      variant="outline"
+      aria-label={fallo ? undefined : label}
+      loading={cargando}
+      style={styles.boton}
+      onPress={onPress}
+    >
+      {fallo ? 'Reintentar' : `Cargar más (${restantes}${corto ? '' : ' restantes'})`}
+    </Button>
+  </View>
 );
 
-const styles = StyleSheet.create({ boton: { alignSelf: 'center', marginTop: space.l } });
+const styles = StyleSheet.create({
+  pie: { marginTop: space.l },
+  // The text takes the margin's place, so that the button stays in sight.
+  conFallo: { gap: space.xs, marginTop: space.xs },
+  fallo: { textAlign: 'center' },
+  boton: { alignSelf: 'center' },
+});

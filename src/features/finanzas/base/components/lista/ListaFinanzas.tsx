@@ -16,6 +16,8 @@ export interface ConsultaLista {
   data: unknown;
   error: unknown;
   isError: boolean;
+  /** With `data`, it is a longer page that has failed. */
+  isLoadingError: boolean;
   isFetching: boolean;
   isPlaceholderData?: boolean;
   refetch: () => unknown;
@@ -77,7 +79,8 @@ export function ListaFinanzas<Fila>({
               corto={masCorto}
               label={masLabel}
               cargando={query.isFetching}
-              onPress={onMas}
+              fallo={query.isLoadingError ? mensajeDeError(query.error) : undefined}
+              onPress={query.isLoadingError ? () => void query.refetch() : onMas}
             />
           ) : null
         }
@@ -96,7 +99,7 @@ export function ListaFinanzas<Fila>({
 }
 
 function SinFilas({ query, vacio }: Pick<ListaFinanzasProps<unknown>, 'query' | 'vacio'>) {
-  if (query.isError)
+  if (query.isError && !(query.isLoadingError && query.data))
     return (
       <ErrorCarga
         icon="alert-circle"
