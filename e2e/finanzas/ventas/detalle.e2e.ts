@@ -70,6 +70,7 @@ test('a late PDF does not open over a collection that is being entered', async (
   lento.release();
   await llegado;
   await page.getByLabel('Importe del cobro').fill('63');
+  await page.getByRole('radio', { name: /Cuenta principal/ }).click();
   await boton(page, 'Confirmar cobro de 63,00 €').click();
   await seLee(page, 'Cobro registrado');
   await expect(page.getByRole('dialog')).toHaveCount(0);

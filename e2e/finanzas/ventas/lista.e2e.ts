@@ -43,6 +43,16 @@ test("what a client's card has pending filters the list, every time", async ({ a
   }
 });
 
+test("the filter of a client stays behind with the client's company", async ({ app, page, platform }) => {
+  await abrirFinanzas(app, '/ventas?tercero=11');
+  await seLee(page, 'Un cliente');
+  await expect(filas(page)).toHaveCount(2);
+  await elegirSociedad(page, platform.of(finanzas).sociedad('VEGA').nombre);
+  await expect(texto(page, 'Un cliente')).toBeHidden();
+  const deVega = () => platform.sent('GET', VENTAS).filter(({ query }) => query.empresa === 'VEGA');
+  await expect.poll(() => deVega().map(({ query }) => query.tercero)).toEqual([undefined]);
+});
+
 test('the list is searched and grows, and each company shows what it allows', async ({
   app,
   page,
