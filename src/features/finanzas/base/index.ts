@@ -41,7 +41,6 @@ export {
   descargarFicheroFinancePost,
   type FicheroDescargado,
 } from './services/descargas';
-export { CuentaOpcion } from './components/movimiento/CuentaOpcion';
 export { ElegirCuenta } from './components/movimiento/ElegirCuenta';
 export { MovimientoSheet } from './components/movimiento/MovimientoSheet';
 export { type CuentaAElegir, useCuentaElegida } from './hooks/useCuentaElegida';
@@ -59,6 +58,7 @@ export { DocumentoRow } from './components/kit/DocumentoRow';
 export { EstadoChip } from './components/kit/EstadoChip';
 export { FiltrosSheet } from './components/kit/FiltrosSheet';
 export { IconoCirculo } from './components/kit/IconoCirculo';
+export { FilaEleccion } from './components/kit/FilaEleccion';
 export { Opcion } from './components/kit/Opcion';
 export { PeriodoChips } from './components/kit/PeriodoChips';
 export { Pildora } from './components/kit/Pildora';

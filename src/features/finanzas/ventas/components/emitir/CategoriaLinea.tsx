@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
+import { FilaEleccion } from '@/features/finanzas/base';
 import { juntar, unir } from '@/shared/format/texto';
 import { CampoBoton } from '@/shared/ui/forms/CampoBoton';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 
 import type { CategoriaVenta } from '../../services/emision';
-import { FilaEleccion } from './FilaEleccion';
 import type { ParteLinea } from './parteLinea';
 
 const TITULO = 'Categoría de ingreso';
@@ -42,24 +41,22 @@ export function CategoriaLinea({
       />
       <CadaApertura visible={abierta}>
         <Hoja visible={abierta} onClose={() => setAbierta(false)} title={TITULO} low>
-          <View>
+          <FilaEleccion
+            titulo="Sin categoría"
+            detalle="Cuenta de ingreso por defecto de la sociedad"
+            elegida={linea.categoria === null}
+            onPress={() => elegir(null)}
+          />
+          {categorias.map(({ categoria, cuenta_codigo, cuenta_nombre }) => (
             <FilaEleccion
-              titulo="Sin categoría"
-              detalle="Cuenta de ingreso por defecto de la sociedad"
-              elegida={linea.categoria === null}
-              onPress={() => elegir(null)}
+              key={categoria}
+              titulo={categoria}
+              detalle={unir(cuenta_codigo, cuenta_nombre) || 'Cuenta por defecto'}
+              label={juntar(' ', categoria, cuenta_codigo)}
+              elegida={categoria === linea.categoria}
+              onPress={() => elegir(categoria)}
             />
-            {categorias.map(({ categoria, cuenta_codigo, cuenta_nombre }) => (
-              <FilaEleccion
-                key={categoria}
-                titulo={categoria}
-                detalle={unir(cuenta_codigo, cuenta_nombre) || 'Cuenta por defecto'}
-                label={juntar(' ', categoria, cuenta_codigo)}
-                elegida={categoria === linea.categoria}
-                onPress={() => elegir(categoria)}
-              />
-            ))}
-          </View>
+          ))}
         </Hoja>
       </CadaApertura>
     </>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { textoDecimal } from '@/features/finanzas/base';
+import { FilaEleccion, textoDecimal } from '@/features/finanzas/base';
 import { euros } from '@/shared/format/euros';
 import { unir } from '@/shared/format/texto';
 import { useDebounced } from '@/shared/hooks/useDebounced';
@@ -13,7 +13,6 @@ import { space } from '@/shared/ui/theme/tokens';
 
 import { useConceptosRecientes } from '../../queriesEmision';
 import type { ConceptoVenta } from '../../services/emision';
-import { FilaEleccion } from './FilaEleccion';
 
 const detalleDe = ({ precio, exenta, iva_pct, categoria, veces }: ConceptoVenta) =>
   unir(
@@ -74,6 +73,6 @@ export function HojaRecientes({ visible, onClose, onElegir }: HojaRecientesProps
 
 const styles = StyleSheet.create({
   margen: { paddingHorizontal: space.l },
-  filas: { paddingTop: space.s, paddingBottom: 2 * space.xxl },
+  filas: { gap: space.s, paddingTop: space.m, paddingBottom: 2 * space.xxl },
   vacio: { paddingVertical: space.l, textAlign: 'center' },
 });

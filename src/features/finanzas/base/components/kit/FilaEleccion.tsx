@@ -2,30 +2,41 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
-import { useAccent } from '@/shared/ui/theme/Accent';
-import { slate, space } from '@/shared/ui/theme/tokens';
+import { accent, radius, slate, space } from '@/shared/ui/theme/tokens';
 
 interface FilaEleccionProps {
   titulo: string;
-  detalle: string;
+  detalle: string | null;
   /** Spoken in place of the title. */
   label?: string;
+  /** Left out where the tap takes the row and none stays chosen. */
   elegida?: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-/** A row of the sheets that fill a line. */
-export function FilaEleccion({ titulo, detalle, label = titulo, elegida, onPress }: FilaEleccionProps) {
-  const accent = useAccent();
+/** One of several things to choose from: an account, a category, a line invoiced before. */
+export function FilaEleccion({
+  titulo,
+  detalle,
+  label = titulo,
+  elegida,
+  disabled,
+  onPress,
+}: FilaEleccionProps) {
   return (
     <Pressable
       accessibilityRole={elegida === undefined ? 'button' : 'radio'}
       accessibilityLabel={label}
-      accessibilityHint={detalle}
+      accessibilityHint={detalle ?? undefined}
       aria-checked={elegida}
+      disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.fila, pressed && styles.pulsada]}
+      style={({ pressed }) => [styles.fila, elegida && styles.elegida, pressed && styles.pulsada]}
     >
+      {elegida === undefined ? null : (
+        <Icono name={elegida ? 'check-circle' : 'circle'} color={elegida ? accent : slate[400]} />
+      )}
       <View style={styles.textos}>
         <Text strong numberOfLines={2}>
           {titulo}
@@ -36,7 +47,6 @@ export function FilaEleccion({ titulo, detalle, label = titulo, elegida, onPress
           </Text>
         ) : null}
       </View>
-      {elegida ? <Icono name="check" color={accent} /> : null}
     </Pressable>
   );
 }
@@ -47,10 +57,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     minHeight: 56,
-    paddingVertical: space.s,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: slate[200],
+    paddingVertical: space.xs,
+    paddingHorizontal: space.m,
+    borderWidth: 1,
+    borderColor: slate[200],
+    borderRadius: radius.m,
   },
+  elegida: { borderColor: accent, backgroundColor: slate[50] },
   pulsada: { backgroundColor: slate[100] },
   textos: { flex: 1 },
 });
