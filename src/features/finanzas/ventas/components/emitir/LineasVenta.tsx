@@ -38,7 +38,6 @@ export function LineasVenta<Form extends { lineas: LineaVenta[] }>({
 
   return lineas.map((linea, indice) => (
     <Fragment key={linea.key}>
-      <PrimerError intento={intento} en={linea.key} />
       <ALaVista>
         <LineaVentaEditor
           indice={indice}
@@ -51,6 +50,7 @@ export function LineasVenta<Form extends { lineas: LineaVenta[] }>({
           modo={modo}
         />
       </ALaVista>
+      <PrimerError intento={intento} en={linea.key} detras />
     </Fragment>
   ));
 }

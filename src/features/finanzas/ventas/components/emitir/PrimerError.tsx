@@ -15,10 +15,19 @@ export const otroIntento = (donde: string | undefined) => (anterior: Intento | n
 });
 
 /** Takes no room, and scrolls to its place when it appears. */
-export const Ancla = () => <ALaVista style={styles.sinHueco} />;
+export const Ancla = ({ detras }: { detras?: boolean }) => (
+  <ALaVista atBottom={detras} style={styles.sinHueco} />
+);
+
+interface PrimerErrorProps {
+  intento: Intento | null;
+  en: string;
+  /** It stands after a part that has its error at the foot, and may be taller than a small screen. */
+  detras?: boolean;
+}
 
 /** Stands before a part of a form, and scrolls there when an attempt stumbles over it. */
-export const PrimerError = ({ intento, en }: { intento: Intento | null; en: string }) =>
-  intento?.donde === en ? <Ancla key={intento.vez} /> : null;
+export const PrimerError = ({ intento, en, detras }: PrimerErrorProps) =>
+  intento?.donde === en ? <Ancla key={intento.vez} detras={detras} /> : null;
 
 const styles = StyleSheet.create({ sinHueco: { marginBottom: -space.l } });
