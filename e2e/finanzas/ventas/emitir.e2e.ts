@@ -54,9 +54,10 @@ test('an invoice with a discount, two rates and an exempt line has one total all
 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await campo(page, 'Precio de la línea 1').fill('');
+  await page.setViewportSize({ width: 320, height: 568 });
   await totales(page).last().scrollIntoViewIfNeeded();
   await boton(page, 'Aprobar').click();
-  await expect(linea(page, 1).getByText('Falta el precio')).toBeInViewport();
+  await expect(linea(page, 1).getByText('Falta el precio')).toBeInViewport({ ratio: 1 });
   await campo(page, 'Precio de la línea 1').fill('19,99');
 
   await boton(page, 'Volver').click();
@@ -227,9 +228,39 @@ test('after a lost answer the form warns of a second invoice, and the list has t
   await boton(page, 'Cancelar').click();
 
   await boton(page, 'Volver').click();
+  await expect(texto(page, /^Puede que ya se haya emitido: .* Si sales ahora/)).toBeVisible();
   await boton(page, 'Descartar').click();
   await expect(page.getByText(/F2026-006 · /)).toBeVisible();
   expect(platform.of(finanzas).sociedad('FARO').emitidas).toHaveLength(13);
+});
+
+test('an issued invoice is told although its form has gone, or the lists never come', async ({
+  app,
+  page,
+  platform,
+}) => {
+  async function emitirUna() {
+    await boton(page, /^Nueva factura/).click();
+    await elegirCliente(page, LUCIA);
+    await escribirLinea(page, 1, 'Clase práctica', '100');
+    await boton(page, 'Aprobar').click();
+    await boton(page, 'Emitir').click();
+  }
+  await abrirFinanzas(app, '/ventas');
+  const lenta = platform.hold('POST', VENTAS);
+  await emitirUna();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  lenta.release();
+  await expect(texto(page, 'Factura F2026-006 emitida')).toBeVisible();
+  await expect(page.getByText(/F2026-006 · /)).toBeVisible();
+  await expect(page).toHaveURL(/\/ventas$/);
+
+  platform.hold('GET', VENTAS);
+  await emitirUna();
+  await expect(texto(page, 'Factura F2026-007 emitida')).toBeVisible();
+  await expect(page).toHaveURL(/\/venta\/\d+$/);
+  expect(platform.sent('POST', VENTAS)).toHaveLength(2);
 });
 
 test('an invoice from a credit says when it misses the amount, and leads back to the matched movement', async ({

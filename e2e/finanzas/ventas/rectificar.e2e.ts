@@ -133,3 +133,27 @@ test('a correction whose outcome is unknown warns, and is locked once the platfo
   await expect(texto(page, 'Esta factura ya está rectificada.')).toHaveCount(2);
   await expect(emitir(page)).toBeDisabled();
 });
+
+test('a collection that is cancelled meanwhile takes its refund along', async ({ app, page, platform }) => {
+  await abrirFinanzas(app, '/venta/110/rectificar');
+  await campo(page, MOTIVO).fill('Baja del alumno');
+  await page.getByRole('switch', { name: 'Devolver el cobro' }).click();
+  await page.getByRole('radio', { name: /^Cuenta de ahorro/ }).click();
+
+  await app.cutNetwork();
+  await expect(emitir(page)).toBeDisabled();
+  platform
+    .of(finanzas)
+    .sociedad('FARO')
+    .emitidas.find(({ id }) => id === 110)!.pagos = [];
+  // The invoice is read again only once it is no longer fresh.
+  await page.clock.fastForward(31_000);
+  await app.restoreNetwork();
+  await expect(page.getByRole('switch')).toHaveCount(0);
+  await emitir(page).click();
+  await boton(page, 'Emitir').click();
+  await expect(texto(page, 'Rectificativa R2026-001 emitida')).toBeVisible();
+  expect(platform.sent('POST', `${VENTAS}/110/rectificar`).map(({ body }) => body)).toEqual([
+    { empresa: 'FARO', motivo: 'Baja del alumno' },
+  ]);
+});

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, AppState } from 'react-native';
 
+import { conTimeout } from '@/shared/api/conTimeout';
 import { updates } from '@/shared/native-safe/updates';
 import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
 
-import { conTimeout } from './conTimeout';
 import { useAplicar } from './useAplicar';
 
 type Fase = 'comprobando' | 'descargando' | 'lista' | 'oculta';

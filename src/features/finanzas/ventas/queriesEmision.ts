@@ -1,6 +1,7 @@
 import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { resultadoDesconocido, useEmpresaActiva, useInvalidarBancos } from '@/features/finanzas/base';
+import { conTimeout } from '@/shared/api/conTimeout';
 
 import { useInvalidarVentas, VENTA_QUERY_KEY } from './queries';
 import { crearCliente } from './services/clientes';
@@ -54,22 +55,26 @@ export const useCrearCliente = () => useMutation({ mutationFn: crearCliente });
 
 export const useVistaPreviaVenta = () => useMutation({ mutationFn: vistaPreviaVenta });
 
+/**
+ * How long an issued invoice waits for the lists to be read again. On a line that has just died that takes minutes, and
+ * whoever closes the app over a spinner writes the invoice a second time.
+ */
+const ESPERA_LISTAS_MS = 3_000;
+
 export function useEmitirVenta() {
   const queryClient = useQueryClient();
   const invalidarVentas = useInvalidarVentas();
   const invalidarBancos = useInvalidarBancos();
 
-  async function invalidar({ banco_mov_id }: CuerpoEmision) {
-    await invalidarVentas();
-    // Else the credit still looks open, and can be invoiced again.
-    if (banco_mov_id !== undefined) await invalidarBancos(banco_mov_id);
-  }
+  // The credit does not wait for the sales: while it looks open, it can be invoiced again.
+  const invalidar = ({ banco_mov_id }: CuerpoEmision) =>
+    Promise.all([invalidarVentas(), banco_mov_id !== undefined && invalidarBancos(banco_mov_id)]);
 
   return useMutation({
     mutationFn: emitirVenta,
     onSuccess(venta, cuerpo) {
       queryClient.setQueryData(VENTA_QUERY_KEY(venta.id), venta);
-      return invalidar(cuerpo);
+      return conTimeout(invalidar(cuerpo), ESPERA_LISTAS_MS);
     },
     // Not awaited: the line that lost the answer would hold the sheet for minutes.
     onError(error, cuerpo) {
@@ -97,7 +102,7 @@ export function useRectificarVenta(id: number) {
     mutationFn: (cuerpo: CuerpoRectificativa) => rectificarVenta(id, cuerpo),
     onSuccess(venta) {
       queryClient.setQueryData(VENTA_QUERY_KEY(venta.id), venta);
-      return invalidarVentas(id);
+      return conTimeout(invalidarVentas(id), ESPERA_LISTAS_MS);
     },
     onError(error) {
       if (!resultadoDesconocido(error)) return;

@@ -22,9 +22,10 @@ interface Emision extends Pick<PeticionConfirmar, 'icono' | 'titulo' | 'texto'> 
 
 /**
  * The last step of a form that issues an invoice: the confirmation, the outcome and the way out. An issued invoice can
- * only be undone by a corrective one, so once an outcome has been unknown every confirmation warns.
+ * only be undone by a corrective one, so once an outcome has been unknown every question warns. `siSale` says what is
+ * lost by leaving; `salida` goes to the screen's `SalirSinGuardar`.
  */
-export function useEmision(conCambios: boolean, salir: (venta: Venta) => void) {
+export function useEmision(conCambios: boolean, siSale: string, salir: (venta: Venta) => void) {
   const { pedir, hoja } = useConfirmar();
   const [dudosa, setDudosa] = useState(false);
   const [emitida, setEmitida] = useState<Venta | null>(null);
@@ -37,10 +38,12 @@ export function useEmision(conCambios: boolean, salir: (venta: Venta) => void) {
     if (emitida && delante) irse(emitida);
   }, [emitida, delante]);
 
+  const conDuda = (texto: string) => (dudosa ? PUEDE_QUE_YA + texto : texto);
+
   function confirmar({ emitir, anuncio, texto, ...peticion }: Emision) {
     pedir({
       ...peticion,
-      texto: dudosa ? PUEDE_QUE_YA + texto : texto,
+      texto: conDuda(texto),
       peligro: dudosa,
       confirmar: 'Emitir',
       onConfirmar: () =>
@@ -57,5 +60,5 @@ export function useEmision(conCambios: boolean, salir: (venta: Venta) => void) {
     });
   }
 
-  return { confirmar, emitida: emitida !== null, hoja, aviso };
+  return { confirmar, emitida: emitida !== null, hoja, salida: { aviso, texto: conDuda(siSale) } };
 }

@@ -60,7 +60,11 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
   if (form.devolver && (!conCobros || form.cuentaId !== cuentaId)) cambiar({ devolver: conCobros, cuentaId });
 
   const rectificar = useRectificarVenta(venta.id);
-  const emision = useEmision(hayCambios(form, inicial), (nueva) => router.replace(rutaVenta(nueva.id)));
+  const emision = useEmision(
+    hayCambios(form, inicial),
+    'Si sales ahora, la rectificativa no se emitirá.',
+    (nueva) => router.replace(rutaVenta(nueva.id)),
+  );
   const ocupado = rectificar.isPending || emision.emitida;
   const sinDerecho = useBloqueoFacturar();
   // Its own success makes the invoice "already corrected" just before the screen leaves.
@@ -167,7 +171,7 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
         <TarjetaTotales totales={totales} />
       </MarcoFormulario>
       {emision.hoja}
-      <SalirSinGuardar aviso={emision.aviso} texto="Si sales ahora, la rectificativa no se emitirá." />
+      <SalirSinGuardar {...emision.salida} />
     </>
   );
 }

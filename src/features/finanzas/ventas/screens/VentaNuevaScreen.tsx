@@ -56,8 +56,10 @@ export function VentaNuevaScreen({ params }: { params: Record<string, Parametro>
   const desdeMovimiento = bancoMovId !== null;
   const abono = desdeMovimiento ? origen.total : null;
   const volver = useVolver(desdeMovimiento ? rutaMovimiento(bancoMovId) : FINANCE_VENTAS);
-  const emision = useEmision(hayCambios(form, inicial), (venta) =>
-    desdeMovimiento ? volver() : router.replace(rutaVenta(venta.id)),
+  const emision = useEmision(
+    hayCambios(form, inicial),
+    'Si sales ahora, la factura no se emitirá.',
+    (venta) => (desdeMovimiento ? volver() : router.replace(rutaVenta(venta.id))),
   );
   const emitir = useEmitirVenta();
   const previa = useVistaPreviaVenta();
@@ -195,7 +197,7 @@ export function VentaNuevaScreen({ params }: { params: Record<string, Parametro>
         />
       ) : null}
       {emision.hoja}
-      <SalirSinGuardar aviso={emision.aviso} texto="Si sales ahora, la factura no se emitirá." />
+      <SalirSinGuardar {...emision.salida} />
     </>
   );
 }
