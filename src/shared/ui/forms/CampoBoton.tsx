@@ -51,7 +51,7 @@ export function CampoBoton({
           styles.box,
           Boolean(error) && cajaCampo.wrong,
           pressed && styles.pressed,
-          disabled && styles.disabled,
+          disabled && cajaCampo.off,
         ]}
       >
         {icon ? <Icono name={icon} color={tone.navy} /> : null}
@@ -70,7 +70,7 @@ export function CampoBoton({
             </Text>
           ) : null}
         </View>
-        <Icono name={endIcon} size={18} color={slate[600]} />
+        {disabled ? null : <Icono name={endIcon} size={18} color={slate[600]} />}
       </Pressable>
     </Etiqueta>
   );
@@ -79,7 +79,6 @@ export function CampoBoton({
 const styles = StyleSheet.create({
   box: { gap: space.s, paddingHorizontal: space.m, paddingVertical: space.s },
   pressed: { backgroundColor: slate[100] },
-  disabled: { opacity: 0.5 },
   texts: { flex: 1 },
   value: { fontWeight: '400' },
   placeholder: { color: slate[500] },
