@@ -1,11 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 import { parseImporte } from '@/shared/format/importes';
 import { Caja, type CajaProps } from '@/shared/ui/forms/Caja';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
 
 import { textoDecimal } from '../rules/textoDecimal';
+
+/** The decimal pad has no minus, and on an iPhone neither has the numeric one. */
+const TECLADO_CON_SIGNO = Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation';
 
 interface CampoDecimalProps extends Omit<CajaProps, 'value' | 'onChange' | 'onChangeText'> {
   /** Stands above the field. */
@@ -15,6 +18,8 @@ interface CampoDecimalProps extends Omit<CajaProps, 'value' | 'onChange' | 'onCh
   onChange: (valor: number | null) => void;
   /** What a blank field stands for, when that is not "none". */
   vacio?: number;
+  /** The value may be negative. */
+  conSigno?: boolean;
   /** How the value is written while nobody types. */
   escribir?: (valor: number | null) => string;
 }
@@ -28,6 +33,7 @@ export function CampoDecimal({
   valor,
   onChange,
   vacio,
+  conSigno = false,
   escribir = textoDecimal,
   wrong = false,
   onBlur,
@@ -47,7 +53,7 @@ export function CampoDecimal({
     <Etiqueta label={label} silent>
       <Caja
         accessibilityLabel={label}
-        keyboardType="decimal-pad"
+        keyboardType={conSigno ? TECLADO_CON_SIGNO : 'decimal-pad'}
         autoCorrect={false}
         {...props}
         value={tecleado ?? escribir(valor)}

@@ -115,6 +115,7 @@ test.each<[Partial<FormularioRecibida>, string | null]>([
   [{ lineas: [lineaNueva()] }, 'Revisa las líneas'],
   [{ lineas: [lineaNueva({ base: 100, iva_pct: null })] }, 'Revisa las líneas'],
   [{ lineas: [lineaNueva({ base: 100, cuenta_codigo: '62' })] }, 'Revisa las líneas'],
+  [{ lineas: [lineaNueva({ base: 100, retencion_pct: null })] }, 'Revisa las líneas'],
   [{ total: 121.01 }, 'No cuadra (−0,01 €)'],
 ])('with %j, what keeps it from being posted is %p', (campos, motivo) => {
   const lista = { proveedor: ARGA, fecha: '2026-03-06', lineas: [lineaNueva({ base: 100 })], total: 121 };

@@ -30,9 +30,13 @@ export const lineaNueva = (campos: Partial<Omit<LineaFormulario, 'key'>> = {}): 
   ...campos,
 });
 
+/** A blank withholding is 0: null is a text that is no number, which must not be sent as none. */
 export const lineasCompletas = (lineas: LineaFormulario[]) =>
   lineas.length > 0 &&
-  lineas.every((linea) => linea.base !== null && linea.iva_pct !== null && cuentaValida(linea.cuenta_codigo));
+  lineas.every(
+    ({ base, iva_pct, retencion_pct, cuenta_codigo }) =>
+      base !== null && iva_pct !== null && retencion_pct !== null && cuentaValida(cuenta_codigo),
+  );
 
 /** A line as it is sent. */
 export const lineaDeCuerpo = (linea: LineaFormulario) => ({

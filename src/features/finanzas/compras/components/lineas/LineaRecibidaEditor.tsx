@@ -74,6 +74,7 @@ export function LineaRecibidaEditor({
             label="Base"
             accessibilityLabel={`Base de la línea ${numero}`}
             placeholder="0,00"
+            conSigno
             editable={!disabled}
             valor={linea.base}
             onChange={(base) => cambiar({ base })}

@@ -44,6 +44,7 @@ export function TotalRecibida({ form, leido, onChange, disabled }: TotalRecibida
           <CampoDecimal
             accessibilityLabel="Total del documento"
             placeholder="0,00"
+            conSigno
             style={styles.cifra}
             editable={!disabled}
             valor={form.total}
