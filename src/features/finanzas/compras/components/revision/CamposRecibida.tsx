@@ -73,7 +73,7 @@ export function CamposRecibida({ recibida, numeroRef, onFicha, ...campos }: Camp
       <TituloSeccion>Nota</TituloSeccion>
       <Caja
         accessibilityLabel="Nota"
-        placeholder="Lo que la contable deba saber"
+        placeholder={disabled ? '—' : 'Lo que la contable deba saber'}
         multiline
         editable={!disabled}
         value={form.notas}

@@ -33,7 +33,8 @@ export function DocumentoRecibida({ form, onChange, disabled, numeroRef }: Docum
         ref={numeroRef}
         label="Número"
         accessibilityLabel="Número de factura"
-        placeholder="F-2026-0455"
+        // In a field that cannot be typed in, the example would pass for the number.
+        placeholder={disabled ? '—' : 'F-2026-0455'}
         autoCorrect={false}
         editable={!disabled}
         value={form.numero}
