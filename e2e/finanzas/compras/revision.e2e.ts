@@ -223,6 +223,42 @@ test('an untouched form follows the platform, and an edited one stays as typed',
   expect(platform.sent('GET', `${RECIBIDA}/archivo`)).toHaveLength(1);
 });
 
+test('an old copy is not saved over a newer invoice, nor an answer over what was typed since', async ({
+  app,
+  page,
+  platform,
+}) => {
+  factura(platform, 210).numero = null;
+  await abrirFinanzas(app, '/recibida/210');
+  const nota = campo(page, 'Nota');
+  await nota.fill('Del Ibiza');
+  const guardado = platform.hold('PATCH', RECIBIDA);
+  await boton(page, 'Dejar en borrador').click();
+  await nota.fill('');
+  guardado.release();
+  await expect(texto(page, 'Guardada en la bandeja, sin contabilizar')).toBeVisible();
+  await expect(nota).toHaveValue('');
+  await actualizar(page);
+  await boton(page, 'Recargar').click();
+  await expect(nota).toHaveValue('Del Ibiza');
+
+  // A colleague's correction arrives behind the question.
+  await boton(page, 'Contabilizar').click();
+  await app.cutNetwork();
+  await expect(page.getByLabel('Nota', { exact: true })).not.toBeEditable();
+  factura(platform, 210).numero = 'T-1';
+  await page.clock.fastForward(31_000);
+  const relectura = platform.hold('GET', RECIBIDA);
+  await app.restoreNetwork();
+  await expect(texto(page, 'Comprobando si ha cambiado…')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Dejar en borrador', includeHidden: true })).toBeDisabled();
+  relectura.release();
+  await expect(page.getByLabel('Número de factura')).toHaveValue('T-1');
+  await boton(page, 'Contabilizar igualmente').click();
+  await expect(page).toHaveURL(/compra\/210$/);
+  expect(factura(platform, 210).numero).toBe('T-1');
+});
+
 test('the original is shown as what it turns out to be, and its failures are said', async ({
   app,
   page,

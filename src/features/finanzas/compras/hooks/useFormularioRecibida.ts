@@ -7,7 +7,7 @@ import type { Recibida } from '../services/registros';
 
 function partirDe(origen: Recibida) {
   const form = formularioDesde(origen);
-  return { origen, base: form, form };
+  return { origen, base: form, form, esperando: false };
 }
 
 /**
@@ -15,19 +15,31 @@ function partirDe(origen: Recibida) {
  * an old copy would overwrite what a colleague has corrected. With changes it stays as typed.
  */
 export function useFormularioRecibida(recibida: Recibida) {
-  const [{ origen, base, form }, setEstado] = useState(() => partirDe(recibida));
+  const [{ origen, base, form, esperando }, setEstado] = useState(() => partirDe(recibida));
   const cambiado = hayCambios(base, form);
+  // Undoing an edit that is being saved looks like no change, and is one.
+  const intacto = !cambiado && !esperando;
   // Once it is posted or discarded, changes can no longer be saved and would pass for what the books say.
-  if (recibida !== origen && (!cambiado || recibida.estado_revision !== 'propuesta'))
+  if (recibida !== origen && (intacto || recibida.estado_revision !== 'propuesta'))
     setEstado(partirDe(recibida));
+
+  /** Starts anew from the answer to a save or a reload, unless somebody has typed on meanwhile. Null is a failure. */
+  async function rehacerCon(peticion: Promise<Recibida | null>) {
+    setEstado((estado) => ({ ...estado, esperando: true }));
+    const respuesta = await peticion;
+    setEstado((estado) => {
+      if (!respuesta) return { ...estado, esperando: false };
+      const nuevo = partirDe(respuesta);
+      return estado.form === form ? nuevo : { ...nuevo, form: estado.form };
+    });
+    return respuesta;
+  }
 
   return {
     form,
     cambiado,
     cambiar: (campos: Partial<FormularioRecibida>) =>
       setEstado((estado) => ({ ...estado, form: { ...estado.form, ...campos } })),
-    /** Starts anew from the answer to a save or a reload, unless somebody has typed on since this render. */
-    rehacer: (respuesta: Recibida) =>
-      setEstado((estado) => (estado.form === form ? partirDe(respuesta) : estado)),
+    rehacerCon,
   };
 }

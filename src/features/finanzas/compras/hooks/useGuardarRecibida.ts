@@ -4,13 +4,14 @@ import { mensajeDeError, useSociedad } from '@/features/finanzas/base';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { cuerpoPatch, type FormularioRecibida } from '../rules/formulario';
+import { motivoNoContabilizar } from '../rules/motivoNoContabilizar';
 import type { Recibida } from '../services/registros';
 import { useAccionesRecibida } from './useAccionesRecibida';
 
 interface Revision {
   id: number;
   form: FormularioRecibida;
-  onGuardada: (recibida: Recibida) => void;
+  rehacerCon: (guardado: Promise<Recibida | null>) => Promise<Recibida | null>;
   onContabilizada: () => void;
 }
 
@@ -22,15 +23,11 @@ export const oAvisar = <Respuesta>(escritura: Promise<Respuesta>, titulo: string
   });
 
 /** The two buttons of a review. Both save the form as it was at the tap, and tell their own outcome. */
-export function useGuardarRecibida({ id, form, onGuardada, onContabilizada }: Revision) {
+export function useGuardarRecibida({ id, form, rehacerCon, onContabilizada }: Revision) {
   const acciones = useAccionesRecibida(id);
   const { sociedad } = useSociedad();
 
-  async function guardar() {
-    const guardada = await oAvisar(acciones.guardar(cuerpoPatch(form)), 'No se pudo guardar');
-    if (guardada) onGuardada(guardada);
-    return guardada;
-  }
+  const guardar = () => rehacerCon(oAvisar(acciones.guardar(cuerpoPatch(form)), 'No se pudo guardar'));
 
   async function dejarEnBorrador() {
     const guardada = await guardar();
@@ -40,6 +37,7 @@ export function useGuardarRecibida({ id, form, onGuardada, onContabilizada }: Re
   }
 
   async function contabilizar() {
+    if (motivoNoContabilizar(form)) return;
     const guardada = await guardar();
     if (!guardada) return;
     // The platform rounds by itself: on an exact half cent it may not agree with the screen.
@@ -51,13 +49,15 @@ export function useGuardarRecibida({ id, form, onGuardada, onContabilizada }: Re
     onContabilizada();
   }
 
+  // A mutation runs the functions of the latest render: a newer record may have rebuilt the form behind a question.
   const { mutateAsync, isPending, variables } = useMutation({
-    mutationFn: ({ tarea }: { accion: 'guardar' | 'contabilizar'; tarea: () => Promise<void> }) => tarea(),
+    mutationFn: (accion: 'guardar' | 'contabilizar') =>
+      accion === 'guardar' ? dejarEnBorrador() : contabilizar(),
   });
 
   return {
-    enCurso: isPending ? variables.accion : null,
-    dejarEnBorrador: () => mutateAsync({ accion: 'guardar', tarea: dejarEnBorrador }),
-    contabilizar: () => mutateAsync({ accion: 'contabilizar', tarea: contabilizar }),
+    enCurso: isPending ? variables : null,
+    dejarEnBorrador: () => mutateAsync('guardar'),
+    contabilizar: () => mutateAsync('contabilizar'),
   };
 }

@@ -48,7 +48,7 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
   const { disponible, motivo } = useEscrituraDisponible();
   const editable = revision === 'propuesta' && disponible;
 
-  const { form, cambiado, cambiar, rehacer } = useFormularioRecibida(recibida);
+  const { form, cambiado, cambiar, rehacerCon } = useFormularioRecibida(recibida);
   const [hoja, setHoja] = useState<HojaRevision>(null);
   const numeroRef = useRef<TextInput>(null);
   const quiereNumero = useRef(false);
@@ -62,7 +62,7 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
   const { enCurso, contabilizar, dejarEnBorrador } = useGuardarRecibida({
     id,
     form,
-    onGuardada: rehacer,
+    rehacerCon,
     onContabilizada: () => estaDelante() && router.replace(rutaCompra(id)),
   });
   const { mover, repetirFoto, descartar } = useRetirarRecibida({
@@ -71,8 +71,8 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
     onRetirada: () => estaDelante() && volver(),
     onRepetir: () => estaDelante() && router.replace(rutaEscaner('escaner')),
   });
-  const { recargando, recargar } = useRecargaManual(async () =>
-    rehacer((await consulta.refetch()).data ?? recibida),
+  const { recargando, recargar } = useRecargaManual(() =>
+    rehacerCon(consulta.refetch().then(({ data }) => data ?? recibida)),
   );
 
   function onPulsarCrear() {
@@ -115,6 +115,7 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
             <PieRevision
               form={form}
               enCurso={enCurso}
+              comprobando={consulta.isFetching && !cambiado}
               onContabilizar={onPulsarCrear}
               onGuardar={dejarEnBorrador}
             />

@@ -10,12 +10,14 @@ import { motivoNoContabilizar } from '../../rules/motivoNoContabilizar';
 interface PieRevisionProps {
   form: FormularioRecibida;
   enCurso: 'guardar' | 'contabilizar' | null;
+  /** The form is a copy that a read under way may replace: saved now, it would overwrite the newer invoice. */
+  comprobando: boolean;
   onContabilizar: () => void;
   onGuardar: () => void;
 }
 
-export function PieRevision({ form, enCurso, onContabilizar, onGuardar }: PieRevisionProps) {
-  const motivo = motivoNoContabilizar(form);
+export function PieRevision({ form, enCurso, comprobando, onContabilizar, onGuardar }: PieRevisionProps) {
+  const motivo = motivoNoContabilizar(form) ?? (comprobando ? 'Comprobando si ha cambiado…' : null);
   return (
     <>
       {motivo ? (
@@ -35,9 +37,10 @@ export function PieRevision({ form, enCurso, onContabilizar, onGuardar }: PieRev
       </Button>
       <Button
         variant="ghost"
+        underlined
         size="sm"
         accessibilityHint="Guarda sin contabilizar"
-        disabled={!lineasCompletas(form.lineas) || enCurso !== null}
+        disabled={!lineasCompletas(form.lineas) || comprobando || enCurso !== null}
         loading={enCurso === 'guardar'}
         onPress={onGuardar}
       >
