@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useAccent } from '../theme/Accent';
 import { tone } from '../theme/tokens';
@@ -48,6 +48,8 @@ export function BotonFlotante({
         style,
       ]}
     >
+      {/* Android passes over a view that is spoken as disabled, but not over what is in it. */}
+      {off ? <View collapsable={false} style={StyleSheet.absoluteFill} /> : null}
       {children ? children : <Icono name="plus" size={26} color={tone.white} />}
     </Pressable>
   );
