@@ -131,3 +131,25 @@ test('a failed upload is not repeated unasked, and a double tap discards one cap
   await expect(texto(page, 'En este teléfono · 1')).toBeVisible();
   await expect.poll(() => paginasGuardadas(page)).toBe(1);
 });
+
+test('a refused capture waits for the user, and a double tap on "Reintentar" does not discard it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.of(finanzas).lecturas = [lectura()];
+  await capturarSinRed(app, ['a', 'b']);
+  platform.fault({ method: 'POST', path: SUBIDA, times: 1, answer: { status: 403 } });
+  await app.restoreNetwork();
+  await page.clock.runFor(2500);
+  await expect(
+    texto(page, 'No se pudo subir tras 5 intentos: Este perfil no tiene acceso a finanzas.'),
+  ).toBeVisible();
+
+  await app.cutNetwork();
+  await dobleToque(page, boton(page, 'Reintentar'), boton(page, 'Descartar'));
+  await expect(texto(page, 'Pendiente de subir')).toBeVisible();
+  await app.restoreNetwork();
+  await expect(page).toHaveURL(/recibida\/\d+$/);
+  expect(paginasDe(platform, 'FARO', 'T-2000')).toEqual([['a', 'pagina-2.jpg b']]);
+});

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAhora } from '@/shared/hooks/useAhora';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
+import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { space } from '@/shared/ui/theme/tokens';
 
 import { useCambioDeSociedad } from '../../hooks/useCambioDeSociedad';
-import type { Captura } from '../../rules/captura/captura';
+import { type Captura, estadoCaptura } from '../../rules/captura/captura';
 import { darPorRegistrada, descartarCaptura, reenviarCaptura } from '../../services/captura/operaciones';
 import { useSubiendoId } from '../../store';
 import { CapturaPendienteRow } from './CapturaPendienteRow';
@@ -44,6 +45,8 @@ export function CapturasEnElTelefono({ capturas, onRevisar }: CapturasEnElTelefo
           onRegistrarAqui={() => void reenviarCaptura(captura.id, { forzar: true })}
         />
       ))}
+      {/* "Descartar" takes the place of a button that has gone, and deletes without asking. */}
+      <SegundoToque key={[subiendoId, ...capturas.map((una) => estadoCaptura(una, ahora))].join()} />
     </View>
   );
 }
