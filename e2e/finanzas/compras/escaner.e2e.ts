@@ -1,6 +1,7 @@
 import { finanzas } from '../../../fake-api/areas/finanzas';
+import { sesion } from '../../../fake-api/areas/sesion';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, boton, texto } from '../pasos';
+import { abrirFinanzas, boton, FINANZAS, texto } from '../pasos';
 import { ADJUNTO, escanear, FARO, lectura, paginasDe, paginasGuardadas, SUBIDA, VEGA } from './capturas';
 
 test('a scan for another company arrives there whole, and its review opens in it', async ({
@@ -162,4 +163,36 @@ test('a full device says that nothing was saved', async ({ app, page }) => {
   await expect(texto(page, 'No se pudo guardar en el teléfono. Inténtalo de nuevo.')).toBeVisible();
   await expect(page).toHaveURL(/escaner$/);
   await expect(boton(page, /pendientes de subir/)).toBeHidden();
+});
+
+test('pages that are left when the profile changes wait for the one that scanned them', async ({
+  app,
+  page,
+  platform,
+}) => {
+  async function cambiarDePerfil(perfil: RegExp) {
+    await boton(page, /^Sociedad: /).click();
+    await boton(page, 'Cambiar de perfil').click();
+    await boton(page, perfil).click();
+    await boton(page, /^Sociedad: /).waitFor();
+  }
+  const libros = platform.of(finanzas);
+  libros.lecturas = [lectura()];
+  libros.acceso.set(199, ['FARO']);
+  const { identidades } = platform.of(sesion).people.find(({ email }) => email === FINANZAS.as)!;
+  identidades.push({ ...identidades[0]!, id: 199, descripcion: 'Dirección' });
+  const linea = platform.hold('POST', SUBIDA);
+  await abrirFinanzas(app, '/mas');
+  await boton(page, 'Escáner').click();
+  await escanear(app, 'a', 'b');
+  await expect.poll(() => platform.sent('POST', SUBIDA)).toHaveLength(1);
+  await page.goBack();
+  await cambiarDePerfil(/Dirección/);
+  linea.release();
+  await expect(texto(page, '1 página(s) extra no se pudieron adjuntar')).toBeVisible();
+  await page.clock.runFor(5000);
+  expect(platform.sent('POST', ADJUNTO)).toEqual([]);
+
+  await cambiarDePerfil(/Contabilidad/);
+  await expect.poll(() => paginasDe(platform, 'FARO', 'T-2000')).toEqual([['a', 'pagina-2.jpg b']]);
 });

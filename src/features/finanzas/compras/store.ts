@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { ownership } from '@/shared/offline/ownership';
 import { queueStore } from '@/shared/offline/queueStore';
 
 import { Captura } from './rules/captura/captura';
@@ -8,6 +9,8 @@ import { Captura } from './rules/captura/captura';
 export const capturasGuardadas = queueStore('finance-capturas', 'capturas', Captura);
 
 export const useCapturasStore = capturasGuardadas.store;
+
+export const { atWork: esDeQuienTrabaja } = ownership('identity');
 
 export const useSubiendoId = create<string | null>(() => null);
 

@@ -9,7 +9,7 @@ import {
   SIN_PROBAR,
   textoEstadoCaptura,
 } from './captura';
-import { quedoSinRespuesta, resultadoDeError, resultadoDePagina } from './resultadoSubida';
+import { resultadoDeError, resultadoDePagina } from './resultadoSubida';
 
 const AHORA = 1_000_000;
 
@@ -55,15 +55,6 @@ test("a page's conflict is final, and a refused token refresh is not", () => {
 });
 
 test.each([
-  [new ApiError('Sin conexión', null), true],
-  [respuesta(200), true],
-  [respuesta(500), false],
-  [new ApiError('Sin conexión', null, { sessionFailed: true }), false],
-])('whether an upload may have arrived unknown to the phone: %#', (error, marca) => {
-  expect(quedoSinRespuesta(error)).toBe(marca);
-});
-
-test.each([
   [1, 5_000],
   [2, 15_000],
   [3, 45_000],
@@ -77,4 +68,10 @@ test.each([
 test('a capture that is sent again starts a fresh count, unforced, and keeps its invoice', () => {
   const agotada = { ...NUEVA, intentos: 5, ultimo_error: 'x', forzar_sociedad: true, factura_id: 9 };
   expect(reenviada(agotada, {})).toEqual({ ...NUEVA, forzar_sociedad: false, factura_id: 9 });
+});
+
+test('a lost answer speaks only of the company that the capture was sent to', () => {
+  const marcada = { ...NUEVA, sin_respuesta: true };
+  expect(reenviada(marcada, { forzar: true }).sin_respuesta).toBe(true);
+  expect(reenviada(marcada, { empresa: 'VEGA' }).sin_respuesta).toBe(false);
 });

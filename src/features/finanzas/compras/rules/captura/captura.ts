@@ -23,7 +23,7 @@ export const Captura = v.object({
   forzar_sociedad: v.optional(v.boolean()),
   /** The platform has the first page, as this invoice: only further pages are left to send. */
   factura_id: v.optional(v.number()),
-  /** A try got no answer, so an invoice that is "already there" may be this very one, without its further pages. */
+  /** A try's outcome is unknown: an invoice that is "already there" may be this very one, without its further pages. */
   sin_respuesta: v.optional(v.boolean()),
 });
 export type Captura = v.InferOutput<typeof Captura>;
@@ -81,4 +81,6 @@ export const reenviada = (captura: Captura, { empresa, forzar = false }: Reenvio
   ...SIN_PROBAR,
   empresa: empresa ?? captura.empresa,
   forzar_sociedad: forzar,
+  // No try in one company can have made an invoice of another.
+  ...(empresa && empresa !== captura.empresa && { sin_respuesta: false }),
 });

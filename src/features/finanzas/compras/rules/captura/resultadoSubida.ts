@@ -49,7 +49,3 @@ export const resultadoDePagina = (error: unknown) => falloDe(error, [...DEFINITI
 
 /** The platform said yes, but not which invoice it made. */
 export const aceptadaSinId = (error: unknown) => (estadoDeLaLlamada(error) ?? Infinity) < 300;
-
-/** The upload may have made an invoice of which the phone knows nothing. */
-export const quedoSinRespuesta = (error: unknown) =>
-  aceptadaSinId(error) || (isApiError(error) && error.noConnection && !error.sessionFailed);

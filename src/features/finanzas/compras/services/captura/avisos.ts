@@ -51,10 +51,13 @@ export function ofrecerRevision(abrir: (facturaId: number) => void) {
   };
 }
 
-/** Nobody asked for this upload just now, so it never changes the company in use. */
-export function contarSubidaDeLaCola(subida: Subida) {
+/** Nobody asked for this upload just now, so it never changes the company in use. `propia`: of the profile at work. */
+export function contarSubidaDeLaCola(subida: Subida, propia: boolean) {
   const puede =
-    !abiertaEnEstaPasada && AppState.currentState === 'active' && subida.empresa === sociedadActiva();
+    propia &&
+    !abiertaEnEstaPasada &&
+    AppState.currentState === 'active' &&
+    subida.empresa === sociedadActiva();
   if (!puede || !abrirRevision || subida.facturaId === null) return contarSubida(subida, false);
   abiertaEnEstaPasada = true;
   contarSubida(subida, true);

@@ -2,6 +2,7 @@
  * The queue of invoice captures. An upload has no key against duplicates, so unlike other queues it counts every
  * failure, repeats nothing by a timer of its own and drops nothing: what does not go waits for the user.
  */
+import { resultadoDesconocido } from '@/features/finanzas/base';
 import { createQueue } from '@/shared/offline/createQueue';
 import { hayConexion } from '@/shared/offline/hayConexion';
 import type { Result } from '@/shared/offline/result';
@@ -11,11 +12,10 @@ import { aplicarResultado, type Captura, estadoCaptura } from '../../rules/captu
 import {
   aceptadaSinId,
   falloLaSesion,
-  quedoSinRespuesta,
   resultadoDeError,
   resultadoDePagina,
 } from '../../rules/captura/resultadoSubida';
-import { cambiarCaptura, capturaDe, capturasGuardadas, useSubiendoId } from '../../store';
+import { cambiarCaptura, capturaDe, capturasGuardadas, esDeQuienTrabaja, useSubiendoId } from '../../store';
 import { subirRecibida } from '../subidas';
 import { contarConflicto, contarSubida, contarSubidaDeLaCola } from './avisos';
 import { borrarFichero, borrarFicheros, direccionDe, numeroDePagina } from './ficheros';
@@ -74,7 +74,7 @@ function settle(antes: Captura, result: Result<void>): Captura | null {
   const enviada = result.type === 'sent';
   if (enviada || factura_id !== undefined) {
     void invalidarRecibidas(antes.factura_id);
-    if (antes.factura_id === undefined) contarSubidaDeLaCola(subida);
+    if (antes.factura_id === undefined) contarSubidaDeLaCola(subida, esDeQuienTrabaja(antes));
     else if (enviada) contarSubida(subida, false);
   }
   if (enviada) {
@@ -82,7 +82,7 @@ function settle(antes: Captura, result: Result<void>): Captura | null {
     return null;
   }
 
-  const queda = { ...captura, sin_respuesta: antes.sin_respuesta || quedoSinRespuesta(result.error) };
+  const queda = { ...captura, sin_respuesta: antes.sin_respuesta || resultadoDesconocido(result.error) };
   if (result.type === 'waiting') return queda;
   const fallo = factura_id === undefined ? resultadoDeError(result.error) : resultadoDePagina(result.error);
   if (fallo.tipo === '409') contarConflicto();

@@ -1,6 +1,7 @@
 /** What screens do with the queue of captures. */
 import { files } from '@/shared/native-safe/files';
 import { random } from '@/shared/native-safe/random';
+import type { Queued } from '@/shared/offline/queueConfig';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { type Captura, reenviada, type Reenvio, SIN_PROBAR } from '../../rules/captura/captura';
@@ -10,7 +11,8 @@ import { colaCapturas } from './cola';
 import { borrarFicheros, nombreFicheroCaptura } from './ficheros';
 
 /** The entry that these files would be, of whoever is at work now. Nothing is copied or queued yet. */
-export function nuevaCaptura({ principal, extras }: FicherosCapturados, empresa: string): Captura {
+export function nuevaCaptura({ principal, extras }: FicherosCapturados, empresa: string): Captura & Queued {
+  const { user, identidadActiva } = useAuthStore.getState();
   const id = random.uuid();
   const paginas_extra = extras.map(({ mime }, i) => nombreFicheroCaptura(id, mime, i + 2));
   return {
@@ -20,7 +22,9 @@ export function nuevaCaptura({ principal, extras }: FicherosCapturados, empresa:
     nombre: principal.nombre,
     ...(extras.length > 0 && { paginas_extra }),
     empresa,
-    identidadId: useAuthStore.getState().identidadActiva?.id ?? 0,
+    // It may be queued minutes later, when somebody else has signed in.
+    ownerEmail: user?.email,
+    identidadId: identidadActiva?.id ?? 0,
     creado_en: Date.now(),
     ...SIN_PROBAR,
   };

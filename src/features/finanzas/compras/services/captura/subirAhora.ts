@@ -1,3 +1,5 @@
+import { resultadoDesconocido } from '@/features/finanzas/base';
+import { onlyWhile } from '@/shared/api/onlyWhile';
 import { hayConexion } from '@/shared/offline/hayConexion';
 
 import { invalidarRecibidas } from '../../queries';
@@ -5,10 +7,11 @@ import { aplicarResultado, type Captura } from '../../rules/captura/captura';
 import {
   aceptadaSinId,
   type Conflicto,
-  quedoSinRespuesta,
+  falloLaSesion,
   resultadoDeError,
   resultadoDePagina,
 } from '../../rules/captura/resultadoSubida';
+import { esDeQuienTrabaja } from '../../store';
 import { subirRecibida } from '../subidas';
 import type { Subida } from './avisos';
 import { type FicherosCapturados, soltar } from './capturar';
@@ -34,7 +37,7 @@ export type Desenlace =
 
 /**
  * The scanner's own upload, straight from the temporary files: only what does not go is copied and queued. So is a
- * conflict when there is no longer anybody to ask (`hayQuienDecida`).
+ * conflict when there is no longer anybody to ask (`hayQuienDecida`), and what is left when the profile changes.
  */
 export async function subirAhora({ ficheros, empresa, forzar }: Envio, hayQuienDecida: () => boolean) {
   const { principal, extras } = ficheros;
@@ -59,10 +62,11 @@ export async function subirAhora({ ficheros, empresa, forzar }: Envio, hayQuienD
       await adjuntarPaginasExtra({ id: factura_id, empresa, mime: principal.mime }, paginas);
     } catch (error) {
       const resto = { ...captura, factura_id, paginas_extra: [...faltan] };
+      const entrada = falloLaSesion(error)
+        ? resto
+        : aplicarResultado(resto, resultadoDePagina(error), Date.now());
       // Kept or not, the invoice exists, and the user is told how many pages it lacks.
-      await encolarCaptura(aplicarResultado(resto, resultadoDePagina(error), Date.now()), origenDe).catch(
-        () => {},
-      );
+      await encolarCaptura(entrada, origenDe).catch(() => {});
     }
     return faltan.size;
   }
@@ -77,7 +81,7 @@ export async function subirAhora({ ficheros, empresa, forzar }: Envio, hayQuienD
         : encolar(aplicarResultado(captura, fallo, Date.now()), { tipo: 'conflictoEnCola' });
     const { definitivo, mensaje } = fallo;
     if (definitivo) return { tipo: 'rechazada', mensaje };
-    return encolar({ ...captura, sin_respuesta: quedoSinRespuesta(error) }, { tipo: 'enCola', mensaje });
+    return encolar({ ...captura, sin_respuesta: resultadoDesconocido(error) }, { tipo: 'enCola', mensaje });
   }
 
   async function intentar(): Promise<Desenlace> {
@@ -94,7 +98,7 @@ export async function subirAhora({ ficheros, empresa, forzar }: Envio, hayQuienD
     );
   }
 
-  const desenlace = await intentar();
+  const desenlace = await onlyWhile(() => esDeQuienTrabaja(captura), intentar);
   if (desenlace.tipo !== 'conflicto') soltar(ficheros);
   if (desenlace.tipo === 'subida') void invalidarRecibidas();
   return desenlace;
