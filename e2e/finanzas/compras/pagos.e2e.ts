@@ -129,6 +129,34 @@ test('a payment whose answer is lost is booked once', async ({ app, page, platfo
   expect(compra(platform, 209).pagos).toHaveLength(1);
 });
 
+test('a payment that was on its way when the app was closed is not offered again', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/compra/209');
+  await boton(page, 'Registrar pago').click();
+  await cuenta(page, 'Cuenta principal').click();
+  await importe(page).fill('42');
+  const pago = platform.hold('POST', PAGOS);
+  await confirmar(page).click();
+  await expect.poll(() => platform.sent('POST', PAGOS)).toHaveLength(1);
+  await expect(texto(page, EN_DUDA)).toBeHidden();
+
+  const relectura = platform.hold('GET', `${API}/recibidas/209`);
+  await page.reload();
+  pago.release();
+  await expect.poll(() => compra(platform, 209).pagos).toHaveLength(1);
+  await expect(texto(page, 'Pendiente de pago: 242,00 €')).toBeVisible();
+  await boton(page, 'Registrar pago').click();
+  await cuenta(page, 'Cuenta principal').click();
+  await expect(texto(page, EN_DUDA)).toBeVisible();
+  await expect(confirmar(page)).toBeDisabled();
+  relectura.release();
+  await expect(texto(page, 'El pendiente ha cambiado: revísalo antes de repetir.')).toBeVisible();
+  await expect(texto(page, 'Pendiente de pago: 200,00 € · pagado 42,00 €')).toBeVisible();
+});
+
 test('a reopened purchase goes to its review once, and comes back when it has been posted again', async ({
   app,
   page,

@@ -24,6 +24,13 @@ export interface DatosMovimiento {
   onClose: () => void;
 }
 
+interface Intento {
+  cuerpo: CuerpoMovimiento;
+  pendiente: number;
+  /** It follows a try of unknown outcome. */
+  repetido: boolean;
+}
+
 const alPrincipio = (pendiente: number) => ({
   texto: String(pendiente).replace('.', ','),
   fecha: hoyMadrid(),
@@ -37,12 +44,20 @@ export function useFormularioMovimiento(datos: DatosMovimiento) {
   const cambiar = (cambios: Partial<typeof entrada>) => setEntrada((antes) => ({ ...antes, ...cambios }));
 
   const envio = useMutation({
-    mutationFn: ({ cuerpo }: { cuerpo: CuerpoMovimiento; pendiente: number }) => datos.onConfirmar(cuerpo),
-    onSuccess: () => datos.onClose(),
-    onError(error, { pendiente }) {
-      cambiar({ fallo: mensajeDeError(error) });
-      if (!resultadoDesconocido(error)) return;
+    mutationKey: duda.mutationKey,
+    mutationFn({ cuerpo, pendiente }: Intento) {
       duda.anotar(pendiente);
+      return datos.onConfirmar(cuerpo);
+    },
+    onSuccess() {
+      duda.olvidar();
+      datos.onClose();
+    },
+    onError(error, { repetido }) {
+      cambiar({ fallo: mensajeDeError(error) });
+      // The refusal of a second try says nothing about the first.
+      if (!repetido && !resultadoDesconocido(error)) return duda.olvidar();
+      duda.releer();
       void datos.invalidar();
     },
   });
@@ -58,15 +73,17 @@ export function useFormularioMovimiento(datos: DatosMovimiento) {
   const pendiente = ocupado ? envio.variables.pendiente : datos.pendiente;
   const validacion = validarMovimiento(entrada.texto, pendiente, cuenta);
   const resto = validacion.ok ? redondear2(pendiente - validacion.importe) : 0;
-  const puedeConfirmar = visible && validacion.ok && !ocupado && !duda.sinReleer;
+  const puedeConfirmar = visible && validacion.ok && !ocupado && !duda.enCamino && !duda.sinReleer;
 
   function confirmar() {
     if (!puedeConfirmar || cuenta === null) return;
     cambiar({ fallo: null });
-    // The user has seen the document as it stands: from here on, a change is this attempt's.
-    duda.olvidar();
     const importe = resto > 0 ? { importe: validacion.importe } : null;
-    envio.mutate({ cuerpo: { ...importe, fecha: entrada.fecha, ...cuerpoCuenta(cuenta) }, pendiente });
+    envio.mutate({
+      cuerpo: { ...importe, fecha: entrada.fecha, ...cuerpoCuenta(cuenta) },
+      pendiente,
+      repetido: duda.pendienteAntes !== undefined,
+    });
   }
 
   return { ...entrada, cambiar, pendiente, validacion, resto, ocupado, puedeConfirmar, confirmar };
