@@ -125,6 +125,8 @@ test('after a lost answer, saving again asks first and the list shows what was s
   ).toBeVisible();
   await boton(page, 'Cancelar').click();
   await boton(page, 'Volver').click();
+  await expect(texto(page, 'Salir sin guardar')).toBeVisible();
+  await expect(texto(page, 'Si sales ahora, la compra no se creará.')).toBeHidden();
   await boton(page, 'Descartar').click();
   await expect(boton(page, /T-1010, 12,10 €/)).toBeVisible();
   const { recibidas } = platform.of(finanzas).sociedad('FARO');

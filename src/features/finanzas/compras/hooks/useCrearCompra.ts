@@ -12,6 +12,8 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { invalidarRecibidas } from '../queries';
 import { crearCompraManual } from '../services/recibidas';
 
+export const QUIZA_CREADA = 'Puede que ya se haya creado: compruébalo en Compras antes de repetir.';
+
 /** Saves a purchase entered by hand. Once an outcome has been unknown, every further try asks first, in `hoja`. */
 export function useCrearCompra(bancoMovId: number | null) {
   const client = useQueryClient();
@@ -49,12 +51,12 @@ export function useCrearCompra(bancoMovId: number | null) {
     pedir({
       icono: 'alert-triangle',
       titulo: 'Guardar de nuevo',
-      texto: 'Puede que ya se haya creado: compruébalo en Compras antes de repetir.',
+      texto: QUIZA_CREADA,
       confirmar: 'Guardar',
       peligro: true,
       onConfirmar: () => alta.mutateAsync(cuerpo),
     });
   }
 
-  return { guardar, ocupado: alta.isPending || alta.isSuccess, creada: alta.data?.id ?? null, hoja };
+  return { guardar, dudosa, ocupado: alta.isPending || alta.isSuccess, creada: alta.data?.id ?? null, hoja };
 }

@@ -26,7 +26,7 @@ import { SeccionLineas } from '../components/lineas/SeccionLineas';
 import { DocumentoManual } from '../components/manual/DocumentoManual';
 import { TotalManual } from '../components/manual/TotalManual';
 import { ProveedorSelector } from '../components/proveedor/ProveedorSelector';
-import { useCrearCompra } from '../hooks/useCrearCompra';
+import { QUIZA_CREADA, useCrearCompra } from '../hooks/useCrearCompra';
 import { compraInicial, type CompraManual, cuerpoCompraManual, motivoNoGuardar } from '../rules/compraManual';
 import { anadirLinea } from '../rules/formulario';
 
@@ -48,7 +48,7 @@ export function CompraNuevaScreen({ params }: { params: Record<string, Parametro
   const cuerpo = cuerpoCompraManual(form, bancoMovId);
   const disabled = !escritura.disponible;
 
-  const { guardar, ocupado, creada, hoja } = useCrearCompra(bancoMovId);
+  const { guardar, dudosa, ocupado, creada, hoja } = useCrearCompra(bancoMovId);
   const aviso = useAvisoSalida(() => creada === null && hayCambios(form, inicial));
 
   // A form that was covered when its answer came leaves as soon as it is in front again.
@@ -106,7 +106,10 @@ export function CompraNuevaScreen({ params }: { params: Record<string, Parametro
       />
       <TotalManual cuadre={cuadre} cargo={cargo} />
       {hoja}
-      <SalirSinGuardar aviso={aviso} texto="Si sales ahora, la compra no se creará." />
+      <SalirSinGuardar
+        aviso={aviso}
+        texto={ocupado || dudosa ? QUIZA_CREADA : 'Si sales ahora, la compra no se creará.'}
+      />
     </MarcoFormulario>
   );
 }
