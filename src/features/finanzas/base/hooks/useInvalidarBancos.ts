@@ -11,12 +11,15 @@ const DOCUMENTOS = [
   'inicio',
 ];
 
-/** Loads anew all that settling a bank movement can change, one group after another, and the movement `id` when given. */
+/**
+ * Loads anew all that settling a bank movement can change, and the movement `id` when given. No group waits for another:
+ * behind a silent one, what is settled would still look open and could be paid again.
+ */
 export function useInvalidarBancos() {
   const client = useQueryClient();
   return async (id?: number | null) => {
     const propio = typeof id === 'number' ? [['movimiento', id]] : [];
-    for (const clave of [['bancos'], ['movimientos'], ...propio, ...DOCUMENTOS.map((grupo) => [grupo])])
-      await client.invalidateQueries({ queryKey: ['finance', ...clave] });
+    const claves = [...propio, ['bancos'], ['movimientos'], ...DOCUMENTOS.map((grupo) => [grupo])];
+    await Promise.all(claves.map((clave) => client.invalidateQueries({ queryKey: ['finance', ...clave] })));
   };
 }
