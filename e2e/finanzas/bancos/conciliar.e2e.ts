@@ -243,3 +243,37 @@ test('a movement that comes with hardly anything is still drawn', async ({ app, 
   await actualizar(page);
   await expect(texto(page, /^Este movimiento figura como conciliado pero no trae detalle/)).toBeVisible();
 });
+
+test('a chosen invoice is sent with the amount that a reload shows for it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const faro = platform.of(finanzas).sociedad('FARO');
+  await abrirFinanzas(app, '/movimiento/303');
+  await casilla(page).click();
+  faro.recibidas.find(({ id }) => id === 208)!.total = 100_00;
+  await actualizar(page);
+  await expect(texto(page, 'Seleccionados 1 · quedan 21,00 €')).toBeVisible();
+  await boton(page, 'Confirmar').click();
+  await expect(hoja(page)).toContainText('Hay una diferencia de 21,00 € entre');
+  expect(platform.sent('POST', CASAR)[0]!.body.items).toEqual([{ tipo: 'recibida', id: 208, importe: 100 }]);
+});
+
+test('accounts that do not answer hold up neither a booked match nor the truth about a lost undo', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.hold('GET', '/mobile/finanzas/bancos');
+  await abrirFinanzas(app, '/movimiento/303');
+  await boton(page, /^Editorial Señal, .*, propuesta principal$/).click();
+  await boton(page, 'Casar').click();
+  await expect(texto(page, 'Movimiento casado con la factura')).toBeVisible();
+  await expect(hoja(page)).toBeHidden();
+
+  platform.fault({ path: '/mobile/finanzas/bancos/casaciones/:id', times: 1, drop: 'answer' });
+  await boton(page, 'Deshacer casación').click();
+  await boton(page, 'Deshacer').click();
+  await expect(anillo(page, 'Conciliado 0 %, quedan 121,00 €')).toBeVisible();
+});

@@ -73,7 +73,8 @@ function useEscritura<Datos = void>(id: number, mutationFn: (datos: Datos) => Pr
       // A load that left before the write would bring the old state back.
       await client.cancelQueries({ queryKey });
       client.setQueryData(queryKey, movimiento);
-      await invalidar();
+      // Not awaited: on a silent line the lists would hold a sheet that cannot be closed over a write that is booked.
+      void invalidar();
     },
     onError(error) {
       if (resultadoDesconocido(error)) void invalidar(id);

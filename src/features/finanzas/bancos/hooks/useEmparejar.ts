@@ -9,6 +9,7 @@ import {
 
 import { situacionDe } from '../rules/detalleMovimiento';
 import {
+  alDia,
   alternarApunte,
   alternarFactura,
   facturaDe,
@@ -24,7 +25,8 @@ const DESHACER = { icono: 'rotate-ccw', confirmar: 'Deshacer', peligro: true } a
 
 /** What is chosen on a movement's screen, and where each tap there leads. */
 export function useEmparejar(movimiento: MovimientoBanco) {
-  const [seleccion, setSeleccion] = useState(SIN_SELECCION);
+  const [marcada, setSeleccion] = useState(SIN_SELECCION);
+  const seleccion = alDia(marcada, movimiento.propuestas.facturas);
   const vaciar = () => setSeleccion(SIN_SELECCION);
   const { casar, conciliar, descasar, desconciliar, ocupado, motivo } = useEscriturasMovimiento(
     movimiento.id,
@@ -33,7 +35,8 @@ export function useEmparejar(movimiento: MovimientoBanco) {
   const { pedir, hoja } = useConfirmar();
   const { cargo, restante, completo } = situacionDe(movimiento);
   const medida = medirSeleccion(seleccion, restante, movimiento.propuestas.apuntes);
-  // A match whose answer was lost turns out to be booked: there is nothing left to explain.
+  // A match whose answer was lost turns out to be booked: there is nothing left to choose or to explain.
+  if (completo && medida.cuantos > 0) vaciar();
   if (completo && motivo.visible) motivo.onClose();
 
   const bastaSolo = (importe: number) => medida.cuantos === 0 && cubreRestante(restante, importe);

@@ -30,6 +30,14 @@ export function alternarFactura(seleccion: Seleccion, factura: FacturaElegida): 
   return { seleccionFacturas, apunteElegido: null };
 }
 
+/** A chosen invoice goes with the amount that its row shows, which a reload may have changed since it was ticked. */
+export function alDia(seleccion: Seleccion, propuestas: PropuestaFactura[]): Seleccion {
+  const seleccionFacturas = new Map(seleccion.seleccionFacturas);
+  for (const factura of propuestas.map(facturaDe))
+    if (seleccionFacturas.has(claveDoc(factura))) seleccionFacturas.set(claveDoc(factura), factura);
+  return { ...seleccion, seleccionFacturas };
+}
+
 export const alternarApunte = ({ apunteElegido }: Seleccion, apunteId: number): Seleccion => ({
   ...SIN_SELECCION,
   apunteElegido: apunteElegido === apunteId ? null : apunteId,
