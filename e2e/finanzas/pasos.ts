@@ -28,3 +28,12 @@ export const trasReintentos = (page: Page, ver: string | (() => Promise<unknown>
     await page.clock.fastForward(3_000);
     await (typeof ver === 'string' ? texto(page, ver).first().waitFor({ timeout: 200 }) : ver());
   }).toPass({ intervals: [50] });
+
+/** Chooses an account in a sheet that has just opened. On a busy machine it may slide on under the tap. */
+export async function elegirCuenta(page: Page, name: string) {
+  const cuenta = page.getByRole('radio', { name });
+  await expect(async () => {
+    await cuenta.click();
+    await expect(cuenta).toBeChecked({ timeout: 1000 });
+  }).toPass();
+}

@@ -4,7 +4,7 @@ import { finanzas } from '../../../fake-api/areas/finanzas';
 import { ok, refuse } from '../../../fake-api/http';
 import type { Platform } from '../../../fake-api/platform';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, actualizar, boton, elegirSociedad, pestana, texto } from '../pasos';
+import { abrirFinanzas, actualizar, boton, elegirCuenta, elegirSociedad, pestana, texto } from '../pasos';
 
 const API = '/mobile/finanzas';
 const PAGOS = `${API}/recibidas/:id/pagos`;
@@ -12,7 +12,6 @@ const EN_DUDA = 'No se sabe si se ha registrado.';
 
 const confirmar = (page: Page) => boton(page, /^Confirmar pago/);
 const importe = (page: Page) => page.getByLabel('Importe del pago');
-const cuenta = (page: Page, name: string) => page.getByRole('radio', { name });
 const volver = (page: Page) => boton(page, 'Volver').click();
 
 const compra = (platform: Platform, id: number) =>
@@ -35,7 +34,7 @@ test('a part is paid on a slow line, then the rest, and list, summary and panel 
   await expect(importe(page)).toHaveValue('242');
   await expect(texto(page, 'Elige la cuenta')).toBeVisible();
   await importe(page).fill('100,55');
-  await cuenta(page, 'Cuenta principal').click();
+  await elegirCuenta(page, 'Cuenta principal');
   await expect(texto(page, 'Pago parcial: quedarán 141,45 €')).toBeVisible();
 
   const listas = platform.hold('GET', `${API}/recibidas`);
@@ -52,7 +51,7 @@ test('a part is paid on a slow line, then the rest, and list, summary and panel 
 
   await boton(page, /G-1247/).click();
   await boton(page, 'Registrar pago').click();
-  await cuenta(page, 'Cuenta del administrador · 5510000').click();
+  await elegirCuenta(page, 'Cuenta del administrador · 5510000');
   await boton(page, 'Confirmar pago de 141,45 €').click();
   await expect(page.getByLabel(/^Pago de 141,45 € el/)).toBeVisible();
   await expect(boton(page, 'Registrar pago')).toBeHidden();
@@ -78,7 +77,7 @@ test('a credit note: accounts that failed are tried again, and a refusal stays i
   await expect(texto(page, 'Abono E-2291')).toBeVisible();
   await boton(page, 'Registrar pago').click();
   await boton(page, 'Reintentar').click();
-  await cuenta(page, 'Cuenta de ahorro').click();
+  await elegirCuenta(page, 'Cuenta de ahorro');
   await importe(page).fill('21');
   platform.fault({ path: PAGOS, answer: refuse(409, 'ya_pagada'), times: 1 });
   await confirmar(page).click();
@@ -98,7 +97,7 @@ test('a payment whose answer is lost is booked once', async ({ app, page, platfo
   await abrirFinanzas(app, '/compras');
   await boton(page, /G-1247/).click();
   await boton(page, 'Registrar pago').click();
-  await cuenta(page, 'Cuenta principal').click();
+  await elegirCuenta(page, 'Cuenta principal');
   await importe(page).fill('42');
 
   // It never arrived: once that is known, it can be repeated.
@@ -117,7 +116,7 @@ test('a payment whose answer is lost is booked once', async ({ app, page, platfo
   await volver(page);
   await boton(page, /G-1247/).click();
   await boton(page, 'Registrar pago').click();
-  await cuenta(page, 'Cuenta principal').click();
+  await elegirCuenta(page, 'Cuenta principal');
   await expect(texto(page, EN_DUDA)).toBeVisible();
   await expect(confirmar(page)).toBeDisabled();
 
@@ -136,7 +135,7 @@ test('a payment that was on its way when the app was closed is not offered again
 }) => {
   await abrirFinanzas(app, '/compra/209');
   await boton(page, 'Registrar pago').click();
-  await cuenta(page, 'Cuenta principal').click();
+  await elegirCuenta(page, 'Cuenta principal');
   await importe(page).fill('42');
   const pago = platform.hold('POST', PAGOS);
   await confirmar(page).click();
@@ -149,7 +148,7 @@ test('a payment that was on its way when the app was closed is not offered again
   await expect.poll(() => compra(platform, 209).pagos).toHaveLength(1);
   await expect(texto(page, 'Pendiente de pago: 242,00 €')).toBeVisible();
   await boton(page, 'Registrar pago').click();
-  await cuenta(page, 'Cuenta principal').click();
+  await elegirCuenta(page, 'Cuenta principal');
   await expect(texto(page, EN_DUDA)).toBeVisible();
   await expect(confirmar(page)).toBeDisabled();
   relectura.release();

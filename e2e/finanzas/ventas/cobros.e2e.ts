@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, boton, pestana, texto } from '../pasos';
+import { abrirFinanzas, boton, elegirCuenta, pestana, texto } from '../pasos';
 import { fila, seLee, VENTAS } from './pasosVenta';
 
 const COBROS = `${VENTAS}/:id/cobros`;
 
 async function rellenarCobro(page: Page, importe?: string) {
   await boton(page, 'Registrar cobro').click();
-  await page.getByRole('radio', { name: /^Cuenta principal/ }).click();
+  await elegirCuenta(page, 'Cuenta principal');
   if (importe) await page.getByLabel('Importe del cobro').fill(importe);
 }
 
