@@ -1,5 +1,5 @@
 import type { Solicitud, SolicitudCreada } from '../services/solicitudes';
-import { detalleSolicitud, mensajeCreada } from './solicitud';
+import { detalleSolicitud, mensajeCambiado, mensajeCreada } from './solicitud';
 
 it.each<[Partial<SolicitudCreada>, string]>([
   [
@@ -35,4 +35,12 @@ it.each<[Partial<Solicitud>, string]>([
     duracionMin: null,
   };
   expect(detalleSolicitud({ ...vacia, ...dia, ...datos })).toBe(texto);
+});
+
+it.each([
+  ['2026-03-10T10:00:00Z', '2026-03-10T11:00:00Z', 'Taller: 10:00–11:00'],
+  ['2026-03-10T10:00:00Z', '', 'Taller'],
+  ['', '', 'Taller'],
+])('an event changed to %j, %j is told as %j', (inicio, fin, texto) => {
+  expect(mensajeCambiado('Taller', { inicio, fin })).toBe(texto);
 });

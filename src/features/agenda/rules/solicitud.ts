@@ -20,6 +20,10 @@ export const resumenVacaciones = (dia: Date, dias: number, inicio: number) =>
 export const franjaEscrita = ({ inicio, fin }: { inicio: string; fin: string }) =>
   `${horaEscrita(inicio)}–${horaEscrita(fin)}`;
 
+/** Taller: 10:00–11:00. The change stands also when its answer names no times. */
+export const mensajeCambiado = (etiqueta: string, nuevo: { inicio: string; fin: string }) =>
+  nuevo.inicio && nuevo.fin ? `${etiqueta}: ${franjaEscrita(nuevo)}` : etiqueta;
+
 export function mensajeCreada(creada: SolicitudCreada, nombre: string): string {
   const { tipo, inicio, fin, creados, diasOmitidosDetalle: omitidos } = creada;
   if (tipo === 'evento')

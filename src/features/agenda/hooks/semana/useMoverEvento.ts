@@ -1,7 +1,7 @@
-import { horaEscrita } from '@/shared/format/horas';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { invalidarAgenda } from '../../queries';
+import { mensajeCambiado } from '../../rules/solicitud';
 import { eventoEditable, horaTrasArrastre } from '../../rules/tramos';
 import type { EventoAgenda } from '../../services/agenda';
 import { mensajeErrorAgenda } from '../../services/eventos';
@@ -24,8 +24,7 @@ export function useMoverEvento() {
     if (!horaInicio)
       return showToast('Fuera del horario de la agenda (06:00–22:00).', 'warning', 'No movido');
     editar({ id: evento.claseId, cambio: { horaInicio } }).then(
-      ({ inicio, fin }) =>
-        showToast(`${evento.etiqueta}: ${horaEscrita(inicio)}–${horaEscrita(fin)}`, 'success', 'Movido'),
+      (nuevo) => showToast(mensajeCambiado(evento.etiqueta, nuevo), 'success', 'Movido'),
       (error: unknown) => {
         showToast(mensajeErrorAgenda(error, 'No se pudo mover el evento.'), 'error', 'No movido');
         invalidarAgenda();

@@ -2,7 +2,7 @@ import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { franjaEscrita } from '../../rules/solicitud';
+import { franjaEscrita, mensajeCambiado } from '../../rules/solicitud';
 import type { EventoAgenda } from '../../services/agenda';
 import { type CambioEvento, mensajeErrorAgenda } from '../../services/eventos';
 import { useBorrarEvento, useEditarEvento } from './useSolicitudes';
@@ -20,8 +20,7 @@ export function useCambiosDeEvento(evento: EventoAgenda, visible: boolean, onClo
 
   function guardar(cambio: CambioEvento) {
     edicion.mutateAsync({ id: evento.claseId, cambio }).then(
-      (nuevo) =>
-        hecho(nuevo.inicio ? `${evento.etiqueta}: ${franjaEscrita(nuevo)}` : evento.etiqueta, 'Guardado'),
+      (nuevo) => hecho(mensajeCambiado(evento.etiqueta, nuevo), 'Guardado'),
       (error) =>
         showToast(mensajeErrorAgenda(error, 'No se pudo guardar el cambio.'), 'error', 'No guardado'),
     );
