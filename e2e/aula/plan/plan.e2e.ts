@@ -66,6 +66,11 @@ test('a student who skipped the questions sets a date, which stays on the phone'
   await expect(page.getByText('Objetivo: 9 de abril · faltan 30 días · meta 95%')).toBeVisible();
   await page.reload();
   await expect(page.getByText('faltan 30 días')).toBeVisible();
+
+  // The screen was left open overnight.
+  await page.clock.fastForward(24 * 60 * 60_000);
+  await expect(page.getByText('Objetivo: 9 de abril · faltan 29 días')).toBeVisible();
   await page.getByRole('button', { name: 'Cambiar objetivo' }).click();
-  await expect(page.getByRole('button', { name: '30 días' })).toBeVisible();
+  await page.getByRole('button', { name: '7 días' }).click();
+  await expect(page.getByText('Objetivo: 18 de marzo · faltan 7 días')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { useOnboarding } from '@/features/aula/base';
 import { isoDe } from '@/shared/format/calendario';
+import { useAhora } from '@/shared/hooks/useAhora';
 
 import type { Plan } from '../components/PlanDeHoy';
 import { diasDespues } from '../rules/fechas';
@@ -9,7 +10,7 @@ import { usePlanStore } from '../store';
 export function usePlan(matricula: number | undefined) {
   const { data: onboarding } = useOnboarding();
   const { objetivos, setObjetivo, clearObjetivo } = usePlanStore();
-  const hoy = isoDe(new Date());
+  const hoy = isoDe(new Date(useAhora()));
   const objetivo = matricula === undefined ? undefined : objetivos[matricula];
   const plan: Plan =
     onboarding?.completed && onboarding.objetivoTipo
