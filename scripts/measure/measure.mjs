@@ -4,19 +4,24 @@ import path from 'node:path';
 
 import { packaged, root, run } from '../programs.mjs';
 import { giveUp } from '../setup.mjs';
+import { inUse } from './inUse.mjs';
 import { LIMIT, newcomers, record, WITH_CONTENTS } from './loginFiles.mjs';
-import { kB, openBrowser, serve, sum, visit, zipped } from './visit.mjs';
+import { kB, median, openBrowser, serve, sum, visit, zipped } from './visit.mjs';
 
 const ROUNDS = 7;
 const SLOWER = 4;
+const BYTECODE = 9_000_000;
 
-async function build(name, cwd, ...platforms) {
+async function build(name, { cwd = root, folder = 'dist', platforms = ['web'], settings }) {
   console.log(`Building ${name}…`);
   const options = platforms.flatMap((one) => ['--platform', one]);
-  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...(cwd === root && WITH_CONTENTS) };
-  const { code, output } = await run(...packaged('expo', 'export', ...options), { env, cwd });
+  const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings };
+  const { code, output } = await run(...packaged('expo', 'export', '--output-dir', folder, ...options), {
+    env,
+    cwd,
+  });
   if (code !== 0) giveUp(`${name} could not be built: the lines above say why.`, output);
-  return path.join(cwd, 'dist');
+  return path.join(cwd, folder);
 }
 
 const filesOf = (folder, end) =>
@@ -24,8 +29,13 @@ const filesOf = (folder, end) =>
     .filter((file) => file.endsWith(end))
     .map((file) => readFileSync(path.join(folder, file)));
 
-const app = await build('the app', root, 'web', 'android');
-const empty = await build('an almost empty page', path.join(root, 'scripts/measure/empty'), 'web');
+const app = await build('the app', { platforms: ['web', 'android'], settings: WITH_CONTENTS });
+// This build can be any edition, and talk to a local platform.
+const steered = await build('the app of the journeys', {
+  folder: 'dist-e2e',
+  settings: { KOVRI_JOURNEYS: '1' },
+});
+const empty = await build('an almost empty page', { cwd: path.join(root, 'scripts/measure/empty') });
 
 const browser = await openBrowser();
 const sites = [
@@ -36,14 +46,17 @@ console.log(`Opening each ${ROUNDS} times…`);
 // In turns, so that whatever else the machine does befalls both.
 for (let round = 0; round < ROUNDS; round += 1)
   for (const { url, visits } of sites) visits.push(await visit(browser, url, SLOWER));
+console.log('Opening the editions, changing tabs, dragging and scrolling…');
+const use = await inUse({ browser, site: await serve(steered), empty: sites[1].url, slower: SLOWER });
 await browser.close();
 
-const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 const [login, bare] = sites.map(({ folder, visits }) => ({
   script: visits[0].script,
   total: zipped(filesOf(folder, '.js')),
   painted: median(visits.map(({ painted }) => painted)),
 }));
+const bytecode = sum(filesOf(app, '.hbc').map(({ length }) => length));
+const ms = (time) => `${Math.round(time)} ms`;
 const rows = [
   ['', 'login screen', 'empty page', 'ratio'],
   [
@@ -55,17 +68,21 @@ const rows = [
   ['all web script (gzip)', kB(login.total), kB(bare.total), login.total / bare.total],
   [
     `painted, processor ${SLOWER} times slower`,
-    `${Math.round(login.painted)} ms`,
-    `${Math.round(bare.painted)} ms`,
+    ms(login.painted),
+    ms(bare.painted),
     login.painted / bare.painted,
   ],
-  ['Android bytecode', kB(sum(filesOf(app, '.hbc').map(({ length }) => length))), '', ''],
+  [`Android bytecode (at most ${kB(BYTECODE)})`, kB(bytecode), '', ''],
+  [''],
+  [`signed in, processor ${SLOWER} times slower`, 'the app', 'empty page', 'ratio'],
+  ...use.homes.map(({ edition, home, bare }) => [`home of ${edition}`, ms(home), ms(bare), home / bare]),
+  ...use.times.map(([what, time]) => [what, ms(time)]),
 ];
 console.log();
 for (const [what, ...cells] of rows)
-  console.log(what.padEnd(42) + cells.map((cell) => (cell.toFixed?.(2) ?? cell).padStart(14)).join(''));
+  console.log(what.padEnd(46) + cells.map((cell) => (cell.toFixed?.(2) ?? cell).padStart(14)).join(''));
 
 const [{ names }] = sites[0].visits;
 if (login.script > LIMIT) console.log(`\n${newcomers(names)}`);
 else if (process.argv.includes('--record')) record(names);
-process.exit(login.script > LIMIT ? 1 : 0);
+process.exit(login.script > LIMIT || bytecode > BYTECODE ? 1 : 0);

@@ -31,7 +31,10 @@ export async function escanear(app: App, ...marcas: string[]) {
   const pages = marcas.map((marca) => Buffer.concat([FOTO, Buffer.from(marca)]).toString('base64'));
   const escaner = { status: 'done', pages };
   // The stand-in is loaded with the first scan, and until then hears of no change.
-  await app.page.evaluate((state) => void ((window as any).__KOVRI_DEVICE__['document-scanner'] = state), escaner);
+  await app.page.evaluate(
+    (state) => void ((window as any).__KOVRI_DEVICE__['document-scanner'] = state),
+    escaner,
+  );
   await app.device('document-scanner', escaner);
   await boton(app.page, 'Escanear').click();
 }
