@@ -85,7 +85,8 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     if ('settle' in config) replace(entry, config.settle(entry, told));
     else if (result.type === 'failed') replace(entry, { ...entry, retries });
     else if (result.type === 'sent' || (result.type === 'refused' && awaited)) replace(entry, null);
-    else if (result.type === 'refused' && queue.holds(entry))
+    // Once its owner has left there is nobody to tell: it waits, and is refused again when they are back.
+    else if (result.type === 'refused' && queue.holds(entry) && owner.atWork(entry))
       refuse(entry, config.refusal(entry, result.error));
     asking.forEach((ask) => ask(result));
   }
