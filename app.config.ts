@@ -120,6 +120,8 @@ const config: ExpoConfig = {
     webUrl: settings.webUrl,
     mapsUrl: settings.mapsUrl,
     asksForGallery: 'NSPhotoLibraryUsageDescription' in permissions.iosInfoPlist,
+    asksForLocation: 'NSLocationWhenInUseUsageDescription' in permissions.iosInfoPlist,
+    readsCards: 'NFCReaderUsageDescription' in permissions.iosInfoPlist,
     googleOAuth: { webClientId: settings.googleWebClientId, iosClientId: settings.googleIosClientId },
     eas: { projectId: settings.pushProjectId },
     store: { appLink: settings.storeAppLink, webLink: settings.storeWebLink },

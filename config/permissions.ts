@@ -28,6 +28,11 @@ const CAMERA_APP = 'android.permission.WRITE_EXTERNAL_STORAGE';
 /** Up to Android 12, where the system's own photo picker does not exist yet. */
 const GALLERY = ['android.permission.READ_EXTERNAL_STORAGE', CAMERA_APP];
 
+/** An iPhone's share sheet offers to keep a picture in the gallery, and does so in the app's name. */
+const SHARED_PICTURES = {
+  NSPhotoLibraryAddUsageDescription: 'Permite guardar en la galería la imagen de un documento',
+};
+
 const PERMISSIONS: Record<Flavor, Permissions> = {
   umbrella: {
     android: [
@@ -43,6 +48,7 @@ const PERMISSIONS: Record<Flavor, Permissions> = {
       NSCameraUsageDescription: 'Permite tomar fotos de documentos, avatares y verificacion de identidad',
       ...LOCATION.iosInfoPlist,
       NSPhotoLibraryUsageDescription: 'Permite elegir de la galería las fotos de documentos y vehículos',
+      ...SHARED_PICTURES,
       NFCReaderUsageDescription: 'Lee el chip del DNI para rellenar los datos de la persona',
     },
   },
@@ -58,9 +64,10 @@ const PERMISSIONS: Record<Flavor, Permissions> = {
       ...LOCATION.iosInfoPlist,
       NSFaceIDUsageDescription: 'Usa Face ID para acceder rapidamente',
       NSCameraUsageDescription:
-        'Permite fotografiar el cuentakilómetros, los tickets y los papeles del vehículo',
+        'Permite reconocer la cara de los alumnos al fichar y fotografiar documentos, tickets y el cuentakilómetros',
       NSPhotoLibraryUsageDescription:
         'Permite elegir de la galería las fotos de tickets y papeles del vehículo',
+      ...SHARED_PICTURES,
     },
   },
   aula: {
@@ -77,6 +84,7 @@ const PERMISSIONS: Record<Flavor, Permissions> = {
       NSCameraUsageDescription:
         'Permite escanear facturas y justificantes para registrarlos en la contabilidad',
       NSPhotoLibraryUsageDescription: 'Permite elegir de la galería las fotos de facturas y justificantes',
+      ...SHARED_PICTURES,
     },
   },
 };

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 import plist from '@expo/plist';
@@ -21,17 +21,22 @@ export async function androidFacts(folder: string) {
     path.join(main, 'AndroidManifest.xml'),
   );
   const permissions = manifest.manifest['uses-permission'] ?? [];
+  const kept = permissions
+    .filter(({ $ }) => ($ as Record<string, string>)['tools:node'] !== 'remove')
+    .map(({ $ }) => $['android:name']);
+  const queries = (manifest.manifest.queries ?? []).flatMap(({ intent = [] }) => intent);
   const links = AndroidConfig.Manifest.getMainActivityOrThrow(manifest)['intent-filter'] ?? [];
   return {
     name: /name="app_name">([^<]*)</.exec(read('src/main/res/values/strings.xml'))?.[1],
     id: /applicationId ['"]([^'"]+)/.exec(read('build.gradle'))?.[1],
     version: /versionName "([^"]+)/.exec(read('build.gradle'))?.[1],
     schemes: links.flatMap(({ data = [] }) => data.map(({ $ }) => $['android:scheme'])).sort(),
-    permissions: permissions
-      .filter(({ $ }) => ($ as Record<string, string>)['tools:node'] !== 'remove')
-      .map(({ $ }) => $['android:name'])
-      .filter((permission) => !isHarmless(permission))
-      .sort(),
+    permissions: kept.filter((permission) => !isHarmless(permission)).sort(),
+    holds: [
+      ...kept.map((permission) => permission.replace('android.permission.', '')),
+      ...queries.flatMap(({ data = [] }) => data.map(({ $ }) => `query ${$['android:scheme']}`)),
+      ...(existsSync(path.join(main, 'res/raw')) ? readdirSync(path.join(main, 'res/raw')) : []),
+    ],
   };
 }
 
@@ -39,6 +44,8 @@ interface InfoPlist {
   CFBundleDisplayName: string;
   CFBundleShortVersionString: string;
   CFBundleURLTypes: { CFBundleURLSchemes: string[] }[];
+  UIBackgroundModes?: string[];
+  LSApplicationQueriesSchemes?: string[];
   [key: string]: unknown;
 }
 
@@ -47,7 +54,9 @@ export function iosFacts(folder: string) {
   const ios = path.join(folder, 'ios');
   const project = readdirSync(ios).find((name) => name.endsWith('.xcodeproj'))!;
   const read = (file: string) => readFileSync(path.join(ios, file), 'utf8');
-  const info = plist.parse(read(path.join(path.parse(project).name, 'Info.plist'))) as InfoPlist;
+  const { name } = path.parse(project);
+  const info = plist.parse(read(path.join(name, 'Info.plist'))) as InfoPlist;
+  const entitlements = plist.parse(read(path.join(name, `${name}.entitlements`))) as object;
   const id = /PRODUCT_BUNDLE_IDENTIFIER = "?([\w.]+)/.exec(read(path.join(project, 'project.pbxproj')))?.[1];
   return {
     name: info.CFBundleDisplayName,
@@ -57,5 +66,11 @@ export function iosFacts(folder: string) {
       .filter((scheme) => scheme !== id && !scheme.startsWith('com.googleusercontent.'))
       .sort(),
     texts: Object.fromEntries(Object.entries(info).filter(([key]) => key.endsWith('UsageDescription'))),
+    backgroundModes: info.UIBackgroundModes ?? [],
+    holds: [
+      ...Object.keys({ ...info, ...entitlements }),
+      ...(info.LSApplicationQueriesSchemes ?? []).map((scheme) => `query ${scheme}`),
+      ...readdirSync(path.join(ios, name)),
+    ],
   };
 }

@@ -9,11 +9,13 @@ import { brandMetaFor } from '../src/shared/edition/brands';
 import { resolveBundleId } from '../src/shared/edition/bundleIds';
 import { permissionsFor, SENSITIVE_PERMISSIONS } from '../config/permissions';
 import { resolveAppVersion } from '../src/shared/edition/versions';
+import { backgroundModesFor, unmetNeeds } from './nativeNeeds';
 import { androidFacts, iosFacts, isHarmless } from './nativeProject';
 
 /**
  * Generates the Android and iPhone projects of every edition in a folder of their own, and compares names, ids,
- * versions, link schemes and permissions with the tables: `npx tsx scripts/prebuildAll.ts [edition...]`.
+ * versions, link schemes and permissions with the tables, and what they hold with what the features need:
+ * `npx tsx scripts/prebuildAll.ts [edition...]`.
  */
 
 const root = path.resolve(__dirname, '..');
@@ -40,9 +42,13 @@ async function check(variant: AppVariant) {
       cwd: folder,
       env: { ...process.env, CI: '1', KOVRI_BRAND: brand, KOVRI_FLAVOR: flavor },
     });
+    const [forAndroid, forIos] = [await androidFacts(folder), iosFacts(folder)];
+    const backgroundModes = backgroundModesFor(flavor);
     const differences = [
-      ...differing('Android', await androidFacts(folder), { ...wanted, permissions: [...android].sort() }),
-      ...differing('iOS', iosFacts(folder), { ...wanted, texts: iosInfoPlist }),
+      ...differing('Android', forAndroid, { ...wanted, permissions: [...android].sort() }),
+      ...differing('iOS', forIos, { ...wanted, texts: iosInfoPlist, backgroundModes }),
+      ...unmetNeeds(flavor, 'android', forAndroid.holds),
+      ...unmetNeeds(flavor, 'ios', forIos.holds),
     ];
     console.log(`${differences.length === 0 ? '✓' : '✗'} ${displayName}`);
     differences.forEach((line) => console.log(`    ${line}`));

@@ -58,6 +58,8 @@ export const filePicker: FilePicker = {
       const { assets } = await inOwnWindow(() => camera.launchCameraAsync({ mediaTypes: 'images', quality }));
       return await pictures(assets, quality);
     } catch (error) {
+      // Up to Android 9 the library asks for the storage too, by itself.
+      if ((error as { code?: string }).code === 'ERR_USER_REJECTED_PERMISSIONS') return { status: 'denied' };
       return failed(error);
     }
   },

@@ -13,6 +13,7 @@ import {
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 
+import { appConfig } from '../app-config';
 import { failed } from '../failed';
 import type { BackgroundLocation, Location, Pace, Position } from './types';
 
@@ -31,8 +32,12 @@ const optionsOf = ({ intervalMs, distanceM }: Pace) => ({
   distanceInterval: distanceM,
 });
 
-const isGranted = (answer: Promise<{ granted: boolean }>) =>
-  answer.then(
+/** A link can open a screen of another edition. An iPhone ends an app without a usage text that so much as looks. */
+const available = appConfig.extra.asksForLocation === true;
+
+const isGranted = async (permission: () => Promise<{ granted: boolean }>) =>
+  available &&
+  permission().then(
     ({ granted }) => granted,
     () => false,
   );
@@ -48,10 +53,10 @@ const inFront = () =>
   });
 
 export const location: Location = {
-  available: true,
-  allowed: () => isGranted(getForegroundPermissionsAsync()),
+  available,
+  allowed: () => isGranted(getForegroundPermissionsAsync),
   // Android pauses the app for a moment at every request, also when it has nothing to ask.
-  ask: async () => (await location.allowed()) || isGranted(requestForegroundPermissionsAsync()),
+  ask: async () => (await location.allowed()) || isGranted(requestForegroundPermissionsAsync),
   async current(accuracy = 'balanced') {
     if (!(await location.allowed())) return { status: 'denied' };
     try {
@@ -71,13 +76,13 @@ export const location: Location = {
 };
 
 export const backgroundLocation: BackgroundLocation = {
-  available: true,
+  available,
   define(task, handler) {
     defineTask<{ locations?: LocationObject[] } | null>(task, async ({ data, error }) => {
       if (!error && data?.locations?.length) await handler(data.locations.map(positionOf));
     });
   },
-  ask: () => isGranted(requestBackgroundPermissionsAsync()),
+  ask: () => isGranted(requestBackgroundPermissionsAsync),
   async start(task, pace, notice) {
     // Android starts such a service only for the app in front, and its permission screen answers before it has left.
     if (Platform.OS === 'android') await inFront();

@@ -1,6 +1,7 @@
-import { type Permission, PermissionsAndroid, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import NfcLibrary, { NfcAdapter, NfcError, NfcTech } from 'react-native-nfc-manager';
 
+import { appConfig } from '../app-config';
 import { CONTACTO_PERDIDO, LECTURA_CANCELADA, TARJETA_NO_LEIDA } from './mensajes';
 import type { NfcManager } from './types';
 
@@ -20,9 +21,8 @@ const IPHONE = { alertMessage: 'Acerca el DNI a la parte superior del iPhone' };
 
 const SELECT_MASTER_FILE = [0x00, 0xa4, 0x00, 0x0c, 0x02, 0x3f, 0x00];
 
-/** Not every edition may use NFC. Android would end one that tries all the same. */
-const permitted = async () =>
-  Platform.OS !== 'android' || PermissionsAndroid.check('android.permission.NFC' as Permission);
+/** Not every edition may use NFC. Android would end one that tries all the same, and an iPhone fail every reading. */
+const permitted = appConfig.extra.readsCards === true;
 
 /** The library's own failures carry English texts, or none. */
 const failWith = (text: string) => (error: unknown) => {
@@ -30,7 +30,7 @@ const failWith = (text: string) => (error: unknown) => {
 };
 
 export const nfcManager: NfcManager = {
-  isSupported: async () => (await permitted()) && (await NfcLibrary.isSupported(NfcTech.IsoDep)),
+  isSupported: async () => permitted && (await NfcLibrary.isSupported(NfcTech.IsoDep)),
   isEnabled: () => NfcLibrary.isEnabled(),
   goToNfcSetting: async () => Platform.OS === 'android' && NfcLibrary.goToNfcSetting(),
   start: () => NfcLibrary.start(),

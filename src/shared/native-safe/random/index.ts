@@ -1,5 +1,6 @@
-import { getRandomBytes, randomUUID } from 'expo-crypto';
+import { getRandomValues, randomUUID } from 'expo-crypto';
 
 import type { Random } from './types';
 
-export const random: Random = { uuid: randomUUID, bytes: getRandomBytes };
+// Not `getRandomBytes`: in a development build it falls back on `Math.random`, and keys are made of these.
+export const random: Random = { uuid: randomUUID, bytes: (count) => getRandomValues(new Uint8Array(count)) };
