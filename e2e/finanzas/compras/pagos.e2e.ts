@@ -65,6 +65,22 @@ test('a part is paid on a slow line, then the rest, and list, summary and panel 
   ]);
 });
 
+test("the supplier's card follows a payment", async ({ app, page }) => {
+  await abrirFinanzas(app, '/compras');
+  await boton(page, /G-1247, 242,00 €/).click();
+  const proveedor = page.getByRole('link', { name: /^Proveedor / });
+  await proveedor.click();
+  await expect(boton(page, 'Pendiente 605,00 €')).toBeVisible();
+  await page.goBack();
+  await boton(page, 'Registrar pago').click();
+  await importe(page).fill('100');
+  await elegirCuenta(page, 'Cuenta principal');
+  await confirmar(page).click();
+  await expect(confirmar(page)).toBeHidden();
+  await proveedor.click();
+  await expect(boton(page, 'Pendiente 505,00 €')).toBeVisible();
+});
+
 test('a credit note: accounts that failed are tried again, and a refusal stays in the sheet', async ({
   app,
   page,

@@ -11,6 +11,8 @@ const FRESCO_MS = 60_000;
 const RECIBIDAS = ['finance', 'recibidas'] as const;
 const COMPRAS = ['finance', 'compras'] as const;
 const COMPRAS_RESUMEN = ['finance', 'compras-resumen'] as const;
+/** A supplier's card adds up their invoices. */
+const FICHAS = ['finance', 'tercero'] as const;
 
 const RECIBIDAS_QUERY_KEY = (empresa: string | null, filtro: FiltroRecibidas) => [
   ...RECIBIDAS,
@@ -58,7 +60,7 @@ export function useResumenCompras() {
 /** Loads anew all that shows received invoices, one group after another, and the invoice `id` itself when given. */
 export async function invalidarRecibidas(id?: number) {
   const propia = id === undefined ? [] : [RECIBIDA_QUERY_KEY(id)];
-  for (const queryKey of [RECIBIDAS, COMPRAS, COMPRAS_RESUMEN, ...propia, ['finance', 'inicio']])
+  for (const queryKey of [RECIBIDAS, COMPRAS, COMPRAS_RESUMEN, ...propia, FICHAS, ['finance', 'inicio']])
     await queryClient.invalidateQueries({ queryKey });
 }
 

@@ -8,6 +8,7 @@ const DOCUMENTOS = [
   'compras-resumen',
   'recibidas',
   'recibida',
+  'tercero',
   'inicio',
 ];
 
