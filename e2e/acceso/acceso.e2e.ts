@@ -1,10 +1,9 @@
-import type { Page } from '@playwright/test';
-
 import { agenda } from '../../fake-api/areas/agenda';
 import { aula } from '../../fake-api/areas/aula';
 import { sesion } from '../../fake-api/areas/sesion';
 import { configurationOf, type Edition } from '../support/editions';
 import { entrar } from '../support/entrar';
+import { dialogo as alerta } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const SELECT = '/mobile/auth/select-identidad';
@@ -18,8 +17,6 @@ const VERSIONS: Record<Edition, string> = {
   'tesk-class': 'Class v1.1.7 · APK',
   'tesk-finance': 'Finance v1.0.5 · APK',
 };
-
-const alerta = (page: Page, name: string) => page.getByRole('alertdialog', { name });
 
 test('each of the seven editions opens with its own logo and version', async ({ app, page }) => {
   for (const [edition, version] of Object.entries(VERSIONS) as [Edition, string][]) {

@@ -3,12 +3,12 @@ import type { Page } from '@playwright/test';
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { deslizar } from '../support/arrastrar';
+import { boton } from '../support/locators';
 import { type App, expect, TABLET, test } from '../support/test';
 
 const AGENDA = '/mobile/profesor/agenda';
 const HOY = /^HOY · Mar, 10 mar/;
 
-const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const fila = (page: Page, hora: string) => boton(page, new RegExp(`^${hora} `));
 const cabecera = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 

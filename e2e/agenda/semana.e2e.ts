@@ -5,6 +5,7 @@ import { nuevaClase } from '../../fake-api/areas/agenda/modelo';
 import { INES } from '../../fake-api/areas/agenda/personas';
 import { instante } from '../../fake-api/madrid';
 import { centroDe, deslizar } from '../support/arrastrar';
+import { boton, dialogo as pregunta, toast } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const MOVER = '/mobile/profesor/clases/:id/reprogramar';
@@ -13,11 +14,8 @@ const EVENTO = '/mobile/profesor/eventos/:id';
 /** The width of one of five days on the journeys' phone. A minute is one point high. */
 const DIA = (390 - 34) / 5;
 
-const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 /** The first of the week with that start and title. */
 const bloque = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
-const toast = (page: Page, texto: string) => expect(page.getByRole('alert').getByText(texto)).toBeVisible();
-const pregunta = (page: Page, name: string) => page.getByRole('alertdialog', { name });
 const levantado = (cual: Locator) => expect(cual.locator('..')).toHaveCSS('opacity', '0.9');
 
 /** The phone knows no view yet: the platform says that hers is the week. */

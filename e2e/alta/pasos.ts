@@ -2,10 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { RETRATO } from '../../fake-api/areas/imagen';
 import type { Platform } from '../../fake-api/platform';
+import { boton, dialogo } from '../support/locators';
 import { type App, expect } from '../support/test';
 
-export const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-export const dialogo = (page: Page, name: string) => page.getByRole('alertdialog', { name });
+export { boton, dialogo } from '../support/locators';
+
 export const responder = (page: Page, titulo: string, name: string) =>
   dialogo(page, titulo).getByRole('button', { name }).click();
 

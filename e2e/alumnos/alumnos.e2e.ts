@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { RETRATO } from '../../fake-api/areas/imagen';
+import { boton } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const ALUMNOS = '/mobile/profesor/alumnos';
@@ -15,7 +16,6 @@ async function abrir(app: App, path: string, device = {}) {
   await app.open(path);
 }
 
-const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const actualizar = (page: Page) => boton(page, 'Actualizar').dispatchEvent('click');
 
 test('a new assignment is announced until the tab is left', async ({ app, page, platform }) => {

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { alumnos } from '../../fake-api/areas/alumnos';
 import { dobleToque } from '../support/dobleToque';
+import { boton } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const FICHA = '/mobile/profesor/:tipo/:id/ficha';
 const EVALUAR = '/mobile/profesor/:tipo/:id/ficha-evaluar';
 const NEGADO = { status: 403, body: { error: 'La asignación ha terminado' } };
 
-const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const editor = (page: Page) => page.getByPlaceholder('Nota privada (solo la ven los profesores)');
 const apartado = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const nivel = (page: Page, name: string, valor: number) =>

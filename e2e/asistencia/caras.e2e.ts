@@ -5,6 +5,7 @@ import { refuse } from '../../fake-api/http';
 import type { Platform } from '../../fake-api/platform';
 import { anteLaCamara, DETECTOR, fotoDeReferencia } from '../support/caras';
 import { fotosGuardadas } from '../support/fotosGuardadas';
+import { botonExacto as boton } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const ASISTENCIA = '/mobile/formacion/asistencia';
@@ -14,7 +15,6 @@ const RUBEN = 'Castaño Gil, Rubén';
 /** The network is compiled while the first check waits. */
 const CON_CALMA = { timeout: 45_000 };
 
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const fila = (page: Page, name: string) => page.getByRole('group', { name });
 const disparar = (page: Page) => boton(page, 'Hacer la foto').click();
 

@@ -1,6 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { App } from '../support/test';
+
+export { botonExacto as boton } from '../support/locators';
 
 export { BOLSA } from '../../fake-api/areas/bolsa/modelo';
 
@@ -8,8 +10,6 @@ export async function abrir(app: App, path = '/bolsa') {
   await app.prepare({ as: 'profesor@kovri.test' });
   await app.open(path);
 }
-
-export const boton = (en: Page | Locator, name: string) => en.getByRole('button', { name, exact: true });
 
 /** A segment, or a tab of the bar, by the beginning of its name. */
 export const pestana = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });

@@ -2,16 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { captura } from '../../fake-api/areas/captura';
 import { RETRATO } from '../../fake-api/areas/imagen';
-import type { CardOnPhone } from '../../src/shared/native-safe/nfc-manager/phone.e2e';
+import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
 import { expect, test } from '../support/test';
 
 const PERSONA = 'demo-captura-persona';
-const DNI: CardOnPhone = {
-  can: '482915',
-  mrz: 'IDESPBAA000589199999999R<<<<<<8001014F3106028ESP<<<<<<<<<<<1ESPANOLA<ESPANOLA<<CARMEN<<<<<<',
-  address: 'AVDA DE MADRID 34<MADRID<MADRID',
-  photo: RETRATO,
-};
 
 const pulsar = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -80,7 +74,7 @@ test('the chip of the card replaces the address that the office had', async ({ a
   const mia = platform.of(captura)[PERSONA]!;
   mia.aceptado = true;
   mia.propuesta = { calle: 'CALLE VIEJA', numero: '7', cp: '28001', email: 'carmen@faro.test' };
-  await app.prepare({ device: { nfc: { card: DNI } } });
+  await app.prepare({ device: { nfc: { card: DNI_DE_CARMEN } } });
   await app.open(`/id/${PERSONA}`);
   await page.getByLabel('Código CAN del DNI').fill('482915');
   await pulsar(page, 'Leer el DNI');
@@ -159,7 +153,7 @@ test('neither a cancelled read nor a late photo spoils what the chip has said', 
   const silencio = platform.hold('POST', /\/id\/.*\/fotos/);
   await fotografiar(page, 'cara delantera');
   await pulsar(page, 'Volver a probar con el chip');
-  await app.device('nfc', { card: DNI });
+  await app.device('nfc', { card: DNI_DE_CARMEN });
   await page.getByLabel('Código CAN del DNI').fill('482915');
   await pulsar(page, 'Leer el DNI');
   await page.getByLabel('Segundo apellido').fill('');

@@ -4,14 +4,13 @@ import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { recorridos } from '../../fake-api/areas/clase/recorridos';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { firmar } from '../support/firma';
+import { botonExacto as boton, toast } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const KM = '/mobile/profesor/clases/:id/km';
 const FIRMA = '/mobile/profesor/clases/:id/firma-profesor';
 const RECORRIDO = '/mobile/profesor/clases/:id/recorrido';
 
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const toast = (page: Page, texto: string) => expect(page.getByRole('alert').getByText(texto)).toBeVisible();
 const responder = (page: Page, titulo: string, name: string) =>
   page.getByRole('alertdialog', { name: titulo }).getByRole('button', { name }).click();
 

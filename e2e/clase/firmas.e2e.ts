@@ -1,9 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES, SESIONES } from '../../fake-api/areas/agenda/demo';
 import { entrar } from '../support/entrar';
 import { firmar, trazar } from '../support/firma';
+import { toast } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const ASISTENCIA = '/mobile/profesor/clases/:id/asistencia';
@@ -12,8 +11,6 @@ const FIRMA_ALUMNO = '/mobile/profesor/sesiones/:id/firma-alumno';
 const DE_LUCIA = `/asistencia/${CLASES.enCurso}?alumnoNombre=Luc%C3%ADa`;
 const CURSO_A = `/sesion-firma/${SESIONES.futura}?cursoNombre=Curso%20A&cursoTipoId=13&fecha=2026-03-12&firmada=0`;
 const EN_COLA = 'Sin conexión — la firma se enviará automáticamente al recuperar red';
-
-const toast = (page: Page, texto: string) => expect(page.getByRole('alert').getByText(texto)).toBeVisible();
 
 async function abrir(app: App, ruta: string) {
   await app.prepare({ as: 'profesor@kovri.test' });

@@ -5,13 +5,12 @@ import { htmlVisor } from '../../src/features/contactos/rules/visor/htmlVisor';
 import { deslizar } from '../support/arrastrar';
 import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
 import { fotosGuardadas } from '../support/fotosGuardadas';
+import { boton } from '../support/locators';
 import { type App, expect, TABLET, test } from '../support/test';
 
 const [LUCIA, BEATRIZ, RAFAEL, YOUSSEF, CARMEN] = [501, 503, 507, 508, 509];
 const CHIP = '/mobile/contactos/:id/identidad-chip';
 const CARAS = '/mobile/identidad-adjuntos';
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name });
 
 async function abrir(app: App, id: number, device = {}) {
   await app.prepare({ as: 'oficina@kovri.test', device });

@@ -2,13 +2,15 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Platform } from '../../fake-api/platform';
 import { trazar } from '../support/firma';
+import { botonExacto as boton } from '../support/locators';
 import { expect } from '../support/test';
+
+export { botonExacto as boton } from '../support/locators';
 
 export const FICHAJES = '/mobile/formacion/fichajes';
 export const SERGIO = 'Alonso Prieto, Sergio';
 export const LAURA = 'Benítez Roca, Laura';
 
-export const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const fila = (page: Page, nombre: string) => page.getByRole('button', { name: `${nombre}, ` });
 export const resultado = (donde: Page | Locator) => donde.getByRole('status');
 

@@ -5,6 +5,7 @@ import { ok, refuse } from '../../fake-api/http';
 import type { Platform } from '../../fake-api/platform';
 import { boton, OFICINA } from '../gestion/pasos';
 import { dobleToque } from '../support/dobleToque';
+import { toast as aviso } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 import { TRAMITES } from './pasos';
 
@@ -12,7 +13,6 @@ const ENLACES = `${TRAMITES}/:id/enlaces`;
 const BORRADOR = `${TRAMITES}/:id/borrador/:doc`;
 
 const casilla = (page: Page, name: string) => page.getByRole('checkbox', { name });
-const aviso = (page: Page, texto: string) => expect(page.getByRole('alert').getByText(texto)).toBeVisible();
 const enlaces = (platform: Platform) =>
   platform.sent('POST', ENLACES).map(({ body }) => Object.values(body).join(' '));
 

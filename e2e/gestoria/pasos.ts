@@ -3,15 +3,16 @@ import type { Page } from '@playwright/test';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import type { Platform } from '../../fake-api/platform';
 import { boton, OFICINA } from '../gestion/pasos';
+import { campo } from '../support/locators';
 import { type App, expect } from '../support/test';
+
+export { campo } from '../support/locators';
 
 export const TRAMITES = '/mobile/gestoria/tramites';
 export const DOCUMENTOS = `${TRAMITES}/:id/documentos`;
 
 /** It finds three pages, or as many as a step allows. */
 export const ESCANER = { 'document-scanner': { status: 'done', pages: [RETRATO, RETRATO, RETRATO] } };
-
-export const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 export async function abrirCaptura(app: App) {
   await app.prepare({ ...OFICINA, device: ESCANER });

@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { jornada } from '../../fake-api/areas/jornada';
 import { ok, refuse } from '../../fake-api/http';
+import { botonExacto as boton } from '../support/locators';
 import { expect, NOW, test } from '../support/test';
 
 const FICHAJES = '/mobile/personal/fichajes';
-const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const total = (page: Page, label: string) => page.getByText(label, { exact: true }).locator('../..');
 
 test.beforeEach(({ app }) => app.prepare({ as: 'profesor@kovri.test' }));

@@ -1,7 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { mensajes } from '../../fake-api/areas/mensajes';
+import { boton } from '../support/locators';
 import { type App, expect, NOW, test } from '../support/test';
 
 const LISTA = '/mobile/profesor/mensajes';
@@ -13,8 +14,6 @@ async function abrir(app: App, path: string, device = {}) {
   await app.prepare({ as: 'profesor@kovri.test', device });
   await app.open(path);
 }
-
-const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 async function deslizar(fila: Locator, dx: number) {
   await fila.hover();

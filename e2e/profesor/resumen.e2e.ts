@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES, SESIONES } from '../../fake-api/areas/agenda/demo';
+import { boton } from '../support/locators';
 import { expect, test } from '../support/test';
-
-const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('a working day on the home: each card leads where it should, and the clock moves on', async ({
   app,

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { recibos } from '../../fake-api/areas/recibos';
 import { ok, refuse } from '../../fake-api/http';
+import { texto } from '../support/locators';
 import { expect, test } from '../support/test';
 import { boton, OFICINA, responder, TOKEN } from './pasos';
 
 const RECIBO = '/mobile/recibos/:id';
 
 const fila = (page: Page, numero: string) => boton(page, new RegExp(`^#2026-${numero}`));
-const texto = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 test.beforeEach(({ app }) => app.prepare(OFICINA));
 

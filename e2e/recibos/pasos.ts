@@ -1,11 +1,11 @@
 import { expect, type Page } from '@playwright/test';
 
+export { botonExacto as boton } from '../support/locators';
+
 export const OFICINA = { as: 'oficina@kovri.test' };
 
 /** Receipt 905, which waits for Andrés's signature. */
 export const TOKEN = 'demo-firma-recibo-905';
-
-export const boton = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Reads a dialog and answers it. */
 export async function responder(page: Page, texto: string, name = 'Aceptar') {

@@ -4,14 +4,15 @@ import { expect, type Page, type Route } from '@playwright/test';
 
 import { vehiculos } from '../../fake-api/areas/vehiculos';
 import type { Platform, SentRequest } from '../../fake-api/platform';
+import { botonExacto as boton, campo } from '../support/locators';
+
+export { botonExacto as boton, campo } from '../support/locators';
 
 export const PROFESOR = { as: 'profesor@kovri.test' };
 export const API = '/mobile/profesor/vehiculos';
 
 const FOTO = path.join(__dirname, '../../fake-api/files/permiso.jpg');
 
-export const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-export const campo = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 export const toast = (page: Page) => page.getByRole('alert').first();
 
 export const vehiculo = (platform: Platform, id: number) =>

@@ -2,12 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { ALUMNA, lucia } from '../../support/alumna';
 import { dobleToque } from '../../support/dobleToque';
+import { boton } from '../../support/locators';
 import { expect, test } from '../../support/test';
 
 const NOTA = '/aula/flashcards/grade';
 const RECHAZADO = 'No se ha podido guardar todo tu repaso.';
-
-const boton = (page: Page, name: string) => page.getByRole('button', { name });
 
 async function calificar(page: Page, cartas: number) {
   for (let i = 0; i < cartas; i++) {

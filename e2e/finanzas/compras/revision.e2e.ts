@@ -4,6 +4,7 @@ import { finanzas } from '../../../fake-api/areas/finanzas';
 import { RETRATO } from '../../../fake-api/areas/imagen';
 import { ok, refuse } from '../../../fake-api/http';
 import type { Platform } from '../../../fake-api/platform';
+import { campo } from '../../support/locators';
 import { expect, test } from '../../support/test';
 import { abrirFinanzas, actualizar, boton, pestana, texto } from '../pasos';
 import { escanear, FARO, lectura, VEGA } from './capturas';
@@ -11,7 +12,6 @@ import { escanear, FARO, lectura, VEGA } from './capturas';
 const RECIBIDA = '/mobile/finanzas/recibidas/:id';
 const PROVEEDORES = '/mobile/finanzas/proveedores';
 
-const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const faro = (platform: Platform) => platform.of(finanzas).sociedad('FARO');
 const factura = (platform: Platform, id: number) => faro(platform).recibidas.find((una) => una.id === id)!;
 

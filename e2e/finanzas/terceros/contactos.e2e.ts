@@ -1,13 +1,10 @@
-import type { Page } from '@playwright/test';
-
 import { finanzas } from '../../../fake-api/areas/finanzas';
+import { campo } from '../../support/locators';
 import { expect, test } from '../../support/test';
 import { abrirFinanzas, boton, elegirSociedad, texto } from '../pasos';
 
 const LISTA = '/mobile/finanzas/terceros';
 const FICHA = `${LISTA}/:id`;
-
-const campo = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 test('the list is searched, filtered and grown, and never stands under another company', async ({
   app,

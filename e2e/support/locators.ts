@@ -1,0 +1,20 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+
+type Scope = Page | Locator;
+type Name = string | RegExp;
+
+/** By a piece of its spoken label. */
+export const boton = (scope: Scope, name: Name) => scope.getByRole('button', { name });
+
+export const botonExacto = (scope: Scope, name: Name) => scope.getByRole('button', { name, exact: true });
+
+export const campo = (scope: Scope, name: Name) => scope.getByRole('textbox', { name, exact: true });
+
+export const dialogo = (page: Page, name: Name) => page.getByRole('alertdialog', { name });
+
+/** Leaves out what stands on the screens and tabs behind the one in front. */
+export const texto = (scope: Scope, text: Name) =>
+  scope.getByText(text, { exact: true }).filter({ visible: true });
+
+export const toast = (page: Page, text: Name) =>
+  expect(page.getByRole('alert').getByText(text)).toBeVisible();
