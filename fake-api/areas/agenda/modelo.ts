@@ -35,7 +35,7 @@ export interface DemoAlumno {
   matriculas: DemoMatricula[];
 }
 
-export interface DemoAsistencia {
+interface DemoAsistencia {
   firma_base64?: string;
   firma_file_id?: number;
   registrada_at?: string;

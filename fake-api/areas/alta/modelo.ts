@@ -1,11 +1,11 @@
 import type { DemoContacto, Fichero } from '../contactos/modelo';
 
-export interface DemoPersona extends Partial<DemoContacto> {
+interface DemoPersona extends Partial<DemoContacto> {
   persona_id: number;
   nombre_completo: string;
 }
 
-export interface DemoFirmante {
+interface DemoFirmante {
   nombre: string;
   firmado: boolean;
   /** Names the signer's page. */

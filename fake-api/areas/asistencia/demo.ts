@@ -12,7 +12,7 @@ export interface DemoInscrito {
   fotoAlternativa: Buffer | null;
 }
 
-export interface DemoRegistro {
+interface DemoRegistro {
   estado: string;
   hora_entrada: string | null;
   hora_salida: string | null;

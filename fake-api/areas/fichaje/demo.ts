@@ -3,7 +3,7 @@ import { CURSOS_HOY } from '../asistencia/demo';
 /** Pairs a kiosk with the local platform. */
 export const CODIGO_KIOSKO = 'kiosko-demo-4f7a9c21e8b3';
 
-export interface DemoFichaje {
+interface DemoFichaje {
   clientUuid: string;
   inscripcionId: number;
   fecha: string;

@@ -108,7 +108,7 @@ export interface Movimiento {
 }
 
 /** A journal line in a bank's ledger account, signed like a movement. It is free until it names one. */
-export interface Apunte {
+interface Apunte {
   id: number;
   cuentaId: number;
   fecha: string;

@@ -1,10 +1,11 @@
 import { ok } from '../../http';
+import { plano } from '../../plano';
 import { compras, entre, pendienteDe } from './importes';
 import { type Libros, type Recibida, type Sociedad, terceroDe } from './modelo';
-import { coincide, documentoJson, pagina, recientesPrimero, sinAcentos } from './respuestas';
+import { coincide, documentoJson, pagina, recientesPrimero } from './respuestas';
 import { buscar, rechazar, type Ruta } from './ruta';
 
-const primeraPalabra = (nombre: string) => sinAcentos(nombre).split(/[^a-z0-9]+/)[0];
+const primeraPalabra = (nombre: string) => plano(nombre).split(/[^a-z0-9]+/)[0];
 
 /** The suppliers whose name begins with the same word. */
 export const proveedoresParecidos = ({ terceros }: Sociedad, nombre: string) =>

@@ -1,3 +1,4 @@
+import { plano } from '../../plano';
 import { estadoDe, euros, pagadoDe, pendienteDe, totalDe, totales } from './importes';
 import { type Documento, type Linea, type Pago, type Sociedad, terceroDe } from './modelo';
 
@@ -51,11 +52,9 @@ export function documentoJson(sociedad: Sociedad, documento: Documento, hoy: str
   };
 }
 
-export const sinAcentos = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
 /** Whether a search finds one of these texts; an empty one finds everything. */
 export const coincide = (q: string | undefined, ...textos: (string | null | undefined)[]) =>
-  !q || textos.some((texto) => sinAcentos(texto ?? '').includes(sinAcentos(q)));
+  !q || textos.some((texto) => plano(texto ?? '').includes(plano(q)));
 
 export const recientesPrimero = <T extends { id: number; fecha: string | null }>(lista: T[]) =>
   [...lista].sort((a, b) => (b.fecha ?? '').localeCompare(a.fecha ?? '') || b.id - a.id);

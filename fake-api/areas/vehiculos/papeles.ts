@@ -6,7 +6,7 @@ import { pdfDe } from '../../pdf';
 import type { DemoVehiculo } from './flota';
 import { BASE, type Fichero, ficherosDe, FORMULARIO_INVALIDO, type Garaje, textosDe } from './garaje';
 
-export interface DemoPapel {
+interface DemoPapel {
   vehiculo_id: number;
   tipo: string;
   file_id: string;

@@ -30,7 +30,7 @@ export {
 export { type Asistencia, hasFirma, parseAsistencia } from './rules/asistencia';
 export { claseInicioMs, esExamenClase, isNoShow, nombreAlumno, situacionClase } from './rules/clase';
 export { eventoInicioMs, eventoVisual, horasEvento } from './rules/evento';
-export { fmtHoras, instanteMs } from './rules/horas';
+export { fmtHoras } from './rules/horas';
 export { mensajeCancelacion } from './rules/mensajeCancelacion';
 export { agruparPorDia, buildClaseCountByDay, formatSectionHeaderLabel } from './rules/secciones';
 export {

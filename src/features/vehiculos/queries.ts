@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { esId } from '@/shared/query/esId';
+
 import { fetchYGuardarLista, listaGuardada } from './copias/listaGuardada';
 import { fetchItvVehiculo } from './services/itv';
 import { fetchTicketsVehiculo } from './services/tickets';
@@ -13,8 +15,6 @@ export const claves = {
   itv: (id: number) => ['profesor', 'vehiculo', id, 'itv'],
   papeles: (id: number) => ['profesor', 'vehiculo', id, 'papeles'],
 } as const;
-
-export const esId = (id: number | undefined): id is number => Number.isFinite(id) && id! > 0;
 
 /** Begins with the list that the phone kept, as stale data. */
 export const useMisVehiculos = () =>

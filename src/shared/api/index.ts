@@ -6,8 +6,6 @@ import { withSchema } from './readAnswer';
 import { getSession, refreshSessionOnce } from './session';
 import { send } from './transport';
 
-export type { ApiAnswer } from './transport';
-
 type Value = string | number | boolean | null | undefined;
 
 export interface ApiOptions {

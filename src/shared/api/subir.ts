@@ -41,7 +41,7 @@ async function append(form: FormData, name: string, part: Part) {
 }
 
 /** A form of texts and files, in the order given; a list gives one part for each of its elements. */
-export async function formulario(parts: Record<string, Part | Part[]>): Promise<FormData> {
+async function formulario(parts: Record<string, Part | Part[]>): Promise<FormData> {
   const form = new FormData();
   for (const [name, value] of Object.entries(parts))
     for (const part of Array.isArray(value) ? value : [value]) await append(form, name, part);

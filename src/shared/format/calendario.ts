@@ -19,7 +19,8 @@ export const MESES = [
 
 /** From Sunday, as `getDay` counts. */
 export const DIAS = ['domingo', 'lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado'];
-const DIAS_CORTOS = ['dom', 'lun', 'mar', 'mié', 'jue', 'vie', 'sáb'];
+export const DIAS_ABREVIADOS = ['Dom', 'Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb'];
+const DIAS_CORTOS = DIAS_ABREVIADOS.map((dia) => dia.toLowerCase());
 export const MESES_CORTOS = [
   'ene',
   'feb',
@@ -86,6 +87,9 @@ export function formatDate(value: string | number | Date | null | undefined): st
   const date = new Date(value);
   return Number.isNaN(date.getTime()) ? '' : fechaNumerica(isoDe(date));
 }
+
+/** 05/01 */
+export const diaMesNumerico = (date: Date) => `${padded(date.getDate())}/${padded(date.getMonth() + 1)}`;
 
 /** 05 ene */
 export const diaYMes = (date: Date) => `${padded(date.getDate())} ${MESES_CORTOS[date.getMonth()]}`;

@@ -12,6 +12,9 @@ export const hayImporte = (value: number | null | undefined) => Math.abs(num(val
 
 export const TOLERANCIA_CUADRE = 0.005;
 
+/** The rate of VAT that a new line begins with. */
+export const IVA_DEFECTO = 21;
+
 interface Linea {
   base?: number | null;
   iva_pct?: number | null;

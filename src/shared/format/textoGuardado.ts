@@ -1,7 +1,4 @@
-import { padded } from './calendario';
+import { diaMesNumerico } from './calendario';
 
 /** "guardado el 05/01": when a copy was put on the phone, from milliseconds. */
-export function textoGuardado(ms: number) {
-  const date = new Date(ms);
-  return `guardado el ${padded(date.getDate())}/${padded(date.getMonth() + 1)}`;
-}
+export const textoGuardado = (ms: number) => `guardado el ${diaMesNumerico(new Date(ms))}`;

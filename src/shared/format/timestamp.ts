@@ -14,6 +14,9 @@ export function parsePgTimestamp(text: Timestamp): Date | null {
   return Number.isNaN(date.getTime()) ? null : date;
 }
 
+/** NaN for a text that can't be read, so that every comparison with it is false. */
+export const msDeFecha = (text: Timestamp) => parsePgTimestamp(text)?.getTime() ?? NaN;
+
 export function parsePgIso(text: string): Date {
   const date = parsePgTimestamp(text);
   if (!date) throw new Error(`Invalid PG timestamp: ${text}`);

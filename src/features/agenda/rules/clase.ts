@@ -1,9 +1,9 @@
 /** What state a class is in. Every screen asks here, so that it has the same one everywhere. `ahora` is in ms. */
-import { formatPgHora, parsePgTimestamp } from '@/shared/format/timestamp';
+import { formatPgHora, msDeFecha, parsePgTimestamp } from '@/shared/format/timestamp';
 
 import type { Clase } from '../services/agenda';
 import { hasFirma, parseAsistencia } from './asistencia';
-import { horasEntre, instanteMs } from './horas';
+import { horasEntre } from './horas';
 
 const DURACION_MINIMA = 15;
 
@@ -18,8 +18,8 @@ export const esClaseDada = (clase: Clase) =>
 
 export const isClaseEnCurso = (clase: Clase, ahora: number) =>
   (clase.estado === 'confirmada' || clase.estado === 'en_curso') &&
-  instanteMs(clase.fecha_hora_inicio) <= ahora &&
-  ahora < instanteMs(clase.fecha_hora_fin);
+  msDeFecha(clase.fecha_hora_inicio) <= ahora &&
+  ahora < msDeFecha(clase.fecha_hora_fin);
 
 export const estadoMostrado = (clase: Clase, ahora: number) =>
   isClaseEnCurso(clase, ahora) ? 'en_curso' : clase.estado;
@@ -55,7 +55,7 @@ export function situacionClase(clase: Clase, ahora: number) {
     noShow: !firmada && isNoShow(clase),
     enCurso: isClaseEnCurso(clase, ahora),
     estado: estadoMostrado(clase, ahora),
-    empezada: instanteMs(clase.fecha_hora_inicio) <= ahora,
+    empezada: msDeFecha(clase.fecha_hora_inicio) <= ahora,
     firmable: !sinFirma,
     cancelable: !sinFirma && clase.estado !== 'finalizada',
   };

@@ -1,5 +1,7 @@
+import { msDeFecha } from '@/shared/format/timestamp';
+
 import type { SesionCurso } from '../services/agenda';
-import { horasEntre, instanteMs } from './horas';
+import { horasEntre } from './horas';
 import { sesionInicioMs } from './sesion';
 
 interface Bloque {
@@ -12,7 +14,7 @@ interface Bloque {
 
 const bloqueDe = (sesion: SesionCurso): Bloque => ({
   fecha: sesion.fecha,
-  fin: instanteMs(sesion.fin),
+  fin: msDeFecha(sesion.fin),
   horas: sesion.horas > 0 ? sesion.horas : horasEntre(sesion.inicio, sesion.fin),
   alumnos: sesion.duplicaAlumnos ? Math.max(1, sesion.nAlumnos) : 0,
 });
@@ -26,7 +28,7 @@ export function computoSesiones(sesiones: SesionCurso[]): { bloques: number; hor
   for (const sesion of enOrden) {
     const nuevo = bloqueDe(sesion);
     const abierto = bloques.at(-1);
-    if (abierto?.fecha === sesion.fecha && instanteMs(sesion.inicio) < abierto.fin) {
+    if (abierto?.fecha === sesion.fecha && msDeFecha(sesion.inicio) < abierto.fin) {
       if (nuevo.fin > abierto.fin) abierto.fin = nuevo.fin;
       abierto.horas = Math.max(abierto.horas, nuevo.horas);
       abierto.alumnos += nuevo.alumnos;

@@ -1,7 +1,7 @@
-import { horaEscrita } from '@/shared/format/horas';
+import { franjaEscrita } from '@/shared/format/horas';
+import { msDeFecha } from '@/shared/format/timestamp';
 
 import type { SesionCurso } from '../services/agenda';
-import { instanteMs } from './horas';
 
 const TIPO_CURSO_A = 13;
 export const COLOR_CURSO_A = '#aeff00';
@@ -30,16 +30,13 @@ export const colorIconoSesion = (sesion: CursoDeSesion) =>
   sesion.cursoColor ?? (esCursoA(sesion) ? COLOR_CURSO_A : '#6b7280');
 
 /** The start in ms, to sort by; 0 when it can't be read. */
-export const sesionInicioMs = (sesion: SesionCurso) => instanteMs(sesion.inicio) || 0;
-
-/** 09:30–11:00, as the platform wrote them. */
-export const franjaSesion = ({ inicio, fin }: SesionCurso) => `${horaEscrita(inicio)}–${horaEscrita(fin)}`;
+export const sesionInicioMs = (sesion: SesionCurso) => msDeFecha(sesion.inicio) || 0;
 
 /** What the route "sesion-firma/[idSesion]" takes. */
 export const paramsFirmaSesion = (sesion: SesionCurso) => ({
   idSesion: String(sesion.idSesion),
   cursoNombre: sesion.cursoNombre,
-  franja: franjaSesion(sesion),
+  franja: franjaEscrita(sesion),
   fecha: sesion.fecha,
   cursoTipoId: String(sesion.cursoTipoId ?? ''),
   cursoColor: sesion.cursoColor ?? '',

@@ -1,7 +1,7 @@
 /** The texts of requests. */
 import { dateDe, diaYMes } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
-import { horaEscrita } from '@/shared/format/horas';
+import { franjaEscrita } from '@/shared/format/horas';
 import { contar, unir } from '@/shared/format/texto';
 
 import type { Solicitud, SolicitudCreada } from '../services/solicitudes';
@@ -15,10 +15,6 @@ export const resumenVacaciones = (dia: Date, dias: number, inicio: number) =>
   dias === 1
     ? `${diaTexto(dia)} · ${hhmm(inicio)}`
     : `${diaTexto(dia)} – ${diaTexto(addDays(dia, dias - 1))}`;
-
-/** 10:00–11:00, as the platform wrote them. */
-export const franjaEscrita = ({ inicio, fin }: { inicio: string; fin: string }) =>
-  `${horaEscrita(inicio)}–${horaEscrita(fin)}`;
 
 /** Taller: 10:00–11:00. The change stands also when its answer names no times. */
 export const mensajeCambiado = (etiqueta: string, nuevo: { inicio: string; fin: string }) =>

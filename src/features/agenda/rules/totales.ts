@@ -1,10 +1,11 @@
 /** What an instructor has worked and what still lacks a signature: the same figures on every screen. `ahora` is in ms. */
+import { msDeFecha } from '@/shared/format/timestamp';
+
 import type { Agenda, Clase } from '../services/agenda';
 import { hasFirma, parseAsistencia } from './asistencia';
 import { esClaseDada, horasClase, isNoShow } from './clase';
 import { computoSesiones } from './computoSesiones';
 import { eventoFinMs, horasEvento } from './evento';
-import { instanteMs } from './horas';
 
 type Periodo = Pick<Agenda, 'clases' | 'sesiones' | 'eventos'>;
 
@@ -43,9 +44,9 @@ export const pendientesDeFirma = ({ clases, sesiones }: Omit<Periodo, 'eventos'>
     (clase) =>
       clase.estado !== 'cancelada' &&
       !clase.firma_retirada &&
-      instanteMs(clase.fecha_hora_fin) < ahora &&
+      msDeFecha(clase.fecha_hora_fin) < ahora &&
       !firmada(clase) &&
       !isNoShow(clase),
   ),
-  sesiones: sesiones.filter((sesion) => !sesion.firmada && instanteMs(sesion.fin) < ahora),
+  sesiones: sesiones.filter((sesion) => !sesion.firmada && msDeFecha(sesion.fin) < ahora),
 });

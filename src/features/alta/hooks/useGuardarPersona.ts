@@ -3,6 +3,7 @@ import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { guardarCaras, submitIdentidad, type useTemporales } from '@/features/identity-scan';
+import { juntar } from '@/shared/format/texto';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -44,7 +45,7 @@ export function useGuardarPersona(
     if (estaDelante())
       onDone({
         personaId: creada.persona_id,
-        nombre: [persona.nombre, persona.apellido1, persona.apellido2].filter(Boolean).join(' '),
+        nombre: juntar(' ', persona.nombre, persona.apellido1, persona.apellido2),
         documento: numero,
         datos: datosFichaDesdeDocumento(data),
         fichas: creada.fichas_en_alcance,

@@ -1,6 +1,6 @@
 import type { BloqueFicha, FichaDgt } from '../services/ficha';
 
-export type Semaforo = 'gris' | 'rojo' | 'ambar' | 'verde';
+type Semaforo = 'gris' | 'rojo' | 'ambar' | 'verde';
 
 export interface ResumenBloque {
   numero: number;

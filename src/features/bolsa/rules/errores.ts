@@ -1,5 +1,6 @@
 import { enTabla } from '@/shared/format/tabla';
 import { errorField, isApiError } from '@/shared/api/ApiError';
+import { juntar } from '@/shared/format/texto';
 
 const MENSAJES_ERROR_BOLSA = {
   rango_supera_techo: 'Tu techo actual no permite ese plazo',
@@ -22,7 +23,7 @@ export const codigoErrorBolsa = (error: unknown) => errorField(error, 'error');
 export function mensajeErrorBolsa(error: unknown, fallback = 'No se ha podido completar'): string {
   const conocido = enTabla(MENSAJES_ERROR_BOLSA, codigoErrorBolsa(error));
   if (conocido) return conocido;
-  const dicho = [errorField(error, 'mensaje'), errorField(error, 'detalle')].filter(Boolean).join(' — ');
+  const dicho = juntar(' — ', errorField(error, 'mensaje'), errorField(error, 'detalle'));
   if (dicho) return dicho;
   if (!isApiError(error)) return fallback;
   if (error.status === 401 || error.status === 403) return 'No tienes acceso a la bolsa';

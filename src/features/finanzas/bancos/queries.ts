@@ -7,6 +7,7 @@ import {
   useInvalidarBancos,
   useListaPaginada,
 } from '@/features/finanzas/base';
+import { esId } from '@/shared/query/esId';
 
 import {
   casarMovimiento,
@@ -28,8 +29,6 @@ const MOVIMIENTOS_QUERY_KEY = (empresa: string | null, cuentaId: number, filtros
   filtros,
 ];
 const MOVIMIENTO_QUERY_KEY = (id: number) => ['finance', 'movimiento', id];
-
-const esId = (id: number) => Number.isFinite(id) && id > 0;
 
 export function useBancos(opciones?: { enabled?: boolean }) {
   const consulta = useCuentasBancarias(opciones);

@@ -1,6 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { type CuerpoMovimiento, useEmpresaActiva, useListaPaginada } from '@/features/finanzas/base';
+import { esId } from '@/shared/query/esId';
 
 import { anularCobroVenta, registrarCobroVenta } from './services/cobros';
 import type { Venta } from './services/registros';
@@ -10,8 +11,6 @@ const VENTAS_QUERY_KEY = (empresa: string | null, filtros: FiltrosVentas) =>
   ['finance', 'ventas', empresa, filtros] as const;
 const VENTAS_RESUMEN_QUERY_KEY = (empresa: string | null) => ['finance', 'ventas-resumen', empresa] as const;
 export const VENTA_QUERY_KEY = (id: number) => ['finance', 'venta', id] as const;
-
-export const esIdVenta = (id: number) => Number.isFinite(id) && id > 0;
 
 export function useVentas(filtros: FiltrosVentas, { enabled = true } = {}) {
   const empresa = useEmpresaActiva();
@@ -38,7 +37,7 @@ export function useVenta(id: number) {
   return useQuery({
     queryKey: VENTA_QUERY_KEY(id),
     queryFn: () => getVenta(id),
-    enabled: empresa !== null && esIdVenta(id),
+    enabled: empresa !== null && esId(id),
     staleTime: 30_000,
   });
 }

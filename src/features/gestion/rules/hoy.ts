@@ -1,5 +1,5 @@
 import { enTabla } from '@/shared/format/tabla';
-import { contar, unir } from '@/shared/format/texto';
+import { contar, juntar, unir } from '@/shared/format/texto';
 
 import type { ExamenHoy, ResumenHoy } from '../services/hoy';
 
@@ -64,7 +64,7 @@ export function lineaClases(clases: ResumenHoy['clases']) {
   if (!clases?.total) return null;
   const { total, proxima } = clases;
   const sigue = proxima
-    ? ['próxima', proxima.hora, proxima.profesor && `con ${proxima.profesor}`].filter(Boolean).join(' ')
+    ? juntar(' ', 'próxima', proxima.hora, proxima.profesor && `con ${proxima.profesor}`)
     : 'todas empezadas';
   return unir(`${contar(total, 'clase')} hoy`, sigue);
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { juntar } from '@/shared/format/texto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
@@ -190,7 +191,7 @@ export function AlumnoDataForm({
 }
 
 function Cabecera({ data }: { data: DocumentoLeido }) {
-  const nombre = [data.nombre, data.apellido1].filter(Boolean).join(' ');
+  const nombre = juntar(' ', data.nombre, data.apellido1);
   const foto = data.fotoUri ?? (data.fotoBase64 && `data:image/jpeg;base64,${data.fotoBase64}`);
   return (
     <View style={styles.cabecera}>

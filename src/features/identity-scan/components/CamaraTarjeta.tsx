@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { capitalizeFirst } from '@/shared/format/texto';
 import { type Camera, type Photo, useCameraPermission } from '@/shared/native-safe/camera';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Text } from '@/shared/ui/basics/Text';
 import { Disparador } from '@/shared/ui/camera/Disparador';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
-import { conMayuscula, TEXTO_CARA } from '../rules/textosCaras';
+import { TEXTO_CARA } from '../rules/textosCaras';
 import type { CaraDocumento } from '../types';
 import { VisorCamara } from './VisorCamara';
 
@@ -73,7 +74,7 @@ export function CamaraTarjeta({ cara, etiqueta, onFoto, onCancelar, onNoDisponib
           <BotonIcono icon="x" label="Cancelar" color="#fff" onPress={onCancelar} />
           <View style={styles.titulo}>
             <Text variant="title" tone="white" style={styles.centrado}>
-              {conMayuscula(etiqueta)}
+              {capitalizeFirst(etiqueta)}
             </Text>
             <Text strong tone="white" accessibilityRole="header" style={styles.centrado}>
               {TEXTO_CARA[cara]}

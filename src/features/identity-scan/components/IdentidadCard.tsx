@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { fechaConAnio } from '@/shared/format/calendario';
+import { juntar } from '@/shared/format/texto';
 import { Card } from '@/shared/ui/basics/Card';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -12,7 +13,7 @@ import { InsigniaOrigen } from './InsigniaOrigen';
 
 /** A stored identity. */
 export function IdentidadCard({ identidad }: { identidad: IdentidadDocumento }) {
-  const nombre = [identidad.nombre, identidad.apellido1, identidad.apellido2].filter(Boolean).join(' ');
+  const nombre = juntar(' ', identidad.nombre, identidad.apellido1, identidad.apellido2);
   return (
     <Card variant="outlined" style={styles.tarjeta}>
       <View style={styles.fila}>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { juntar } from '@/shared/format/texto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Card } from '@/shared/ui/basics/Card';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
@@ -20,8 +21,6 @@ interface ScanResultProps {
   onRetry: () => void;
   isLoading?: boolean;
 }
-
-const unir = (partes: (string | undefined)[], con: string) => partes.filter(Boolean).join(con);
 
 /** A document as it was read or typed, to be confirmed before it is stored. */
 export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading = false }: ScanResultProps) {
@@ -69,7 +68,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
           stacked
           strong
           label="Nombre completo"
-          value={unir([data.nombre, data.apellido1, data.apellido2], ' ') || '—'}
+          value={juntar(' ', data.nombre, data.apellido1, data.apellido2) || '—'}
         />
         <FilaDato divider stacked label="Fecha de nacimiento" value={data.fechaNacimiento} />
         <FilaDato
@@ -83,7 +82,7 @@ export function ScanResult({ data, origen, onConfirm, onEdit, onRetry, isLoading
           divider
           stacked
           label="Domicilio"
-          value={unir([data.direccion, data.localidad, data.provincia], ', ')}
+          value={juntar(', ', data.direccion, data.localidad, data.provincia)}
         />
       </Card>
     </Pantalla>

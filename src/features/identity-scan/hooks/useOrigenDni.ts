@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import type { ArchivoSubida } from '@/shared/api/subir';
+import { capitalizeFirst } from '@/shared/format/texto';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import type { Photo } from '@/shared/native-safe/camera';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
@@ -11,7 +12,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import type { OpcionHoja } from '@/shared/ui/feedback/useHojaStore';
 
 import { type OrigenCaras, opcionesOrigen } from '../rules/carasDocumento';
-import { conMayuscula, TEXTO_CARA } from '../rules/textosCaras';
+import { TEXTO_CARA } from '../rules/textosCaras';
 import { galeria, hayPdfEnBinario, pdf, reducir } from '../services/archivosDni';
 import type { CaraDocumento } from '../types';
 import { useCamaraTarjeta } from './useCamaraTarjeta';
@@ -56,7 +57,7 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
     });
     const opciones = claves.map((key) => ({ key, ...OPCIONES[key] }));
     return (await pedirOpcion({
-      titulo: `${conMayuscula(etiqueta)}: ¿de dónde?`,
+      titulo: `${capitalizeFirst(etiqueta)}: ¿de dónde?`,
       opciones,
     })) as OrigenCaras | null;
   }

@@ -4,5 +4,3 @@ export const TEXTO_CARA: Record<CaraDocumento, string> = {
   anverso: 'Anverso: la cara con la foto',
   reverso: 'Reverso: la cara de atrás',
 };
-
-export const conMayuscula = (texto: string) => texto.charAt(0).toUpperCase() + texto.slice(1);

@@ -10,7 +10,7 @@ import { MAX_BYTES_DNI, pdfDisponible } from '../rules/carasDocumento';
 const LADO_MAXIMO = 2000;
 
 /** Is told of every copy of a document that comes into being, so that it can be deleted. */
-export type Guardar = (...uris: string[]) => void;
+type Guardar = (...uris: string[]) => void;
 
 export const hayPdfEnBinario = () => pdfDisponible(filePicker.documentsPresent);
 

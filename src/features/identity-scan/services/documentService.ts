@@ -5,6 +5,7 @@ import { isApiError } from '@/shared/api/ApiError';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { type ArchivoSubida, subir } from '@/shared/api/subir';
+import { juntar } from '@/shared/format/texto';
 import { files } from '@/shared/native-safe/files';
 
 import { documentoDeFoto, documentoDeMidni, falloMidni } from '../rules/lecturaServidor';
@@ -71,7 +72,7 @@ const Geocodigo = v.object({ codigoPostal: read.textOrNull });
 export type IdentidadDocumento = v.InferOutput<typeof Identidad>;
 
 const lineaDireccion = ({ direccion, localidad, provincia }: Partial<DocumentoLeido>) =>
-  [direccion, localidad, provincia].filter(Boolean).join(', ');
+  juntar(', ', direccion, localidad, provincia);
 
 const archivoCara = (cara: CaraDocumento, uri: string): ArchivoSubida => ({
   uri,

@@ -1,6 +1,7 @@
 import type { JornadaKiosko } from '@/features/fichaje';
 import { fechaNumerica } from '@/shared/format/calendario';
 import { enTabla } from '@/shared/format/tabla';
+import { unir } from '@/shared/format/texto';
 
 const ERRORES = {
   consentimiento_requerido: 'Falta el consentimiento biométrico',
@@ -14,4 +15,4 @@ export const mensajeErrorEvento = (codigo: string | null) =>
 
 /** "Tablet de recepción · 10/03/2026" */
 export const lineaDispositivo = ({ dispositivo, fecha }: JornadaKiosko) =>
-  [dispositivo.nombre, fechaNumerica(fecha)].filter(Boolean).join(' · ');
+  unir(dispositivo.nombre, fechaNumerica(fecha));

@@ -1,12 +1,9 @@
-import { parsePgTimestamp } from '@/shared/format/timestamp';
+import { msDeFecha } from '@/shared/format/timestamp';
 
 import type { Conversacion } from '../services/mensajes';
 
 const DIAS_AUTO_ARCHIVO = 15;
 const DIA_MS = 86_400_000;
-
-/** Not a number for a text that cannot be read: that is before no limit. */
-const msDeFecha = (text: string | null) => parsePgTimestamp(text)?.getTime() ?? NaN;
 
 /** The students with whom everything has been read and nothing has been said for so many days. */
 export function idsParaAutoArchivar(

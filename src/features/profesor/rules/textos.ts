@@ -2,7 +2,7 @@
 import { colorIconoSesion, type SesionCurso } from '@/features/agenda';
 import { DIAS } from '@/shared/format/calendario';
 import { diasEntre } from '@/shared/format/dias';
-import { capitalizeFirst, contar, unir } from '@/shared/format/texto';
+import { capitalizeFirst, contar, juntar, unir } from '@/shared/format/texto';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
 export { formatPgHora as formatHora } from '@/shared/format/timestamp';
@@ -56,4 +56,4 @@ export const textoResumen = (periodo: Periodo) => unir(...cuentas(periodo));
 
 /** "de 0 clases y 2 sesiones" */
 export const textoDeCuantas = (periodo: Periodo) =>
-  [`de ${contar(periodo.clases.length, 'clase')}`, ...cuentas(periodo).slice(1)].filter(Boolean).join(' y ');
+  juntar(' y ', `de ${contar(periodo.clases.length, 'clase')}`, ...cuentas(periodo).slice(1));

@@ -2,13 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useAhora } from '@/shared/hooks/useAhora';
+import { esId } from '@/shared/query/esId';
 import { retries } from '@/shared/query/retries';
 
 import { copiarPapeles } from '../copias/copiarPapeles';
 import { descargarPapel, NO_SE_ABRE, SIN_COPIA } from '../copias/descargarPapel';
 import { buscarFichero, olvidarCopia, purgarPapelesLocales } from '../copias/limpieza';
 import { usePapelesVehiculoStore } from '../copias/store';
-import { claves, esId } from '../queries';
+import { claves } from '../queries';
 import { type EstadoPapel, estadoPapeles } from '../rules/papeles';
 import { type ClavePapel, fetchPapelesVehiculo } from '../services/papeles';
 import type { VehiculoDetalle } from '../services/registros';

@@ -2,7 +2,7 @@ import { View as PlainView, type ViewProps as PlainViewProps } from 'react-nativ
 
 import { ThemedSurface, useThemeColor } from '../theme/useThemeColor';
 
-export interface ViewProps extends PlainViewProps {
+interface ViewProps extends PlainViewProps {
   lightColor?: string;
   darkColor?: string;
 }

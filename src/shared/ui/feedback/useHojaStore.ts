@@ -11,7 +11,7 @@ export interface OpcionHoja {
   tono?: string;
 }
 
-export interface Peticion {
+interface Peticion {
   id: number;
   tipo: 'opciones' | 'aviso';
   titulo: string;

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DIAS, fechaLarga } from '@/shared/format/calendario';
+import { juntar } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
 import { accent, radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
@@ -25,7 +26,7 @@ export function DiaDestino({ dia, elegido, esHoy, esOrigen, conClases, onPress }
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityLabel={[esHoy && 'Hoy', fechaLarga(dia), esOrigen && 'origen'].filter(Boolean).join(', ')}
+      accessibilityLabel={juntar(', ', esHoy && 'Hoy', fechaLarga(dia), esOrigen && 'origen')}
       aria-checked={elegido}
       onPress={onPress}
       style={styles.dia}

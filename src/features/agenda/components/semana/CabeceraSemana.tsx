@@ -1,12 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { sameYMD } from '@/shared/format/calendario';
+import { DIAS_ABREVIADOS, sameYMD } from '@/shared/format/calendario';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { ANCHO_HORAS } from './medidas';
-
-const DIAS = ['Dom', 'Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb'];
 
 interface CabeceraSemanaProps {
   dias: Date[];
@@ -23,7 +21,7 @@ export const CabeceraSemana = ({ dias, hoy, onSelectDia }: CabeceraSemanaProps) 
         <Pressable
           key={dia.getDay()}
           accessibilityRole="button"
-          accessibilityLabel={`Ver el ${DIAS[dia.getDay()]} ${dia.getDate()} en la lista diaria`}
+          accessibilityLabel={`Ver el ${DIAS_ABREVIADOS[dia.getDay()]} ${dia.getDate()} en la lista diaria`}
           onPress={() => onSelectDia(dia)}
           style={({ pressed }) => [styles.day, pressed && styles.pressed, esHoy && styles.today]}
         >
@@ -33,7 +31,7 @@ export const CabeceraSemana = ({ dias, hoy, onSelectDia }: CabeceraSemanaProps) 
             maxFontSizeMultiplier={1.2}
             style={styles.name}
           >
-            {DIAS[dia.getDay()]}
+            {DIAS_ABREVIADOS[dia.getDay()]}
           </Text>
           <Text strong figures tone={esHoy ? 'white' : 'ink'} maxFontSizeMultiplier={1.2}>
             {dia.getDate()}

@@ -1,10 +1,10 @@
+import { franjaEscrita } from '@/shared/format/horas';
 import { contar, unir } from '@/shared/format/texto';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
-import { franjaSesion } from '../../rules/sesion';
 import type { SesionCurso } from '../../services/agenda';
 
 interface HojaSesionProps {
@@ -16,7 +16,7 @@ interface HojaSesionProps {
 
 const detalleDe = (sesion: SesionCurso) =>
   unir(
-    franjaSesion(sesion),
+    franjaEscrita(sesion),
     sesion.cursoCentro,
     sesion.nAlumnos > 0 && contar(sesion.nAlumnos, 'alumno'),
     sesion.firmada ? 'firmada' : sesion.firmable ? 'pendiente de firma' : 'planificada',

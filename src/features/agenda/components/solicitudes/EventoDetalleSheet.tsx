@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { horaEscrita } from '@/shared/format/horas';
+import { franjaEscrita, horaEscrita } from '@/shared/format/horas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
 import { FilaBotones } from '@/shared/ui/basics/FilaBotones';
@@ -12,7 +12,6 @@ import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { useCambiosDeEvento } from '../../hooks/solicitudes/useCambiosDeEvento';
 import { horaTexto } from '../../rules/minutos';
-import { franjaEscrita } from '../../rules/solicitud';
 import {
   duracionesDeEvento,
   duracionEvento,

@@ -1,4 +1,5 @@
 import { isApiError } from '@/shared/api/ApiError';
+import { franjaEscrita } from '@/shared/format/horas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { Button } from '@/shared/ui/basics/Button';
@@ -7,7 +8,6 @@ import { Hoja } from '@/shared/ui/layers/Hoja';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { useRetirarSolicitud } from '../../hooks/solicitudes/useSolicitudes';
-import { franjaEscrita } from '../../rules/solicitud';
 import type { EventoAgenda } from '../../services/agenda';
 
 interface RetirarEventoProps {

@@ -1,8 +1,9 @@
+import { franjaEscrita } from '@/shared/format/horas';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { franjaEscrita, mensajeCambiado } from '../../rules/solicitud';
+import { mensajeCambiado } from '../../rules/solicitud';
 import type { EventoAgenda } from '../../services/agenda';
 import { type CambioEvento, mensajeErrorAgenda } from '../../services/eventos';
 import { useBorrarEvento, useEditarEvento } from './useSolicitudes';

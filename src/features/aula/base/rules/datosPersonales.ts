@@ -1,4 +1,5 @@
 import { isApiError } from '@/shared/api/ApiError';
+import { juntar } from '@/shared/format/texto';
 
 import type { PerfilAlumno, PersonaAlumno } from '../services/perfil';
 
@@ -28,7 +29,7 @@ export function datosIniciales(
   const [nombre = '', ...apellidos] = (name ?? '').split(' ');
   return {
     nombre: persona?.nombre || nombre,
-    apellidos: [persona?.apellido1, persona?.apellido2].filter(Boolean).join(' ') || apellidos.join(' '),
+    apellidos: juntar(' ', persona?.apellido1, persona?.apellido2) || apellidos.join(' '),
     dni: persona?.dni_nie ?? '',
     telefono: persona?.telefono ?? '',
     nacimiento: isoToDisplay(persona?.fecha_nacimiento ?? ''),

@@ -7,7 +7,7 @@ import type { NombreIcono } from '@/shared/ui/basics/Icono';
 const N_PREGUNTAS = 20;
 
 /** One step of a topic as a row leads to it. */
-export interface Paso {
+interface Paso {
   clave: string;
   hecha: boolean;
   icon: NombreIcono;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colorSesion, esCursoA, TipoCursoIcono } from '@/features/agenda';
+import { unir } from '@/shared/format/texto';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';
@@ -15,7 +16,7 @@ export interface CursoFirmado {
 }
 
 export function CursoCard({ curso }: { curso: CursoFirmado }) {
-  const cuando = [curso.fecha, curso.franja].filter(Boolean).join(' · ');
+  const cuando = unir(curso.fecha, curso.franja);
   return (
     <Card variant="outlined" style={[styles.card, esCursoA(curso) && styles.lima]}>
       <View style={[styles.barra, { backgroundColor: colorSesion(curso) }]} />

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 
-import { type Clase, hasFirma, instanteMs, parseAsistencia } from '@/features/agenda';
+import { type Clase, hasFirma, parseAsistencia } from '@/features/agenda';
 import { recorridoEnElTelefono, useRecorridoStore } from '@/features/recorrido';
+import { msDeFecha } from '@/shared/format/timestamp';
 import { useAhora } from '@/shared/hooks/useAhora';
 import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -106,8 +107,8 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
           vehiculoId={clase.vehiculo_id}
           estado={clase.estado}
           asistenciaRegistrada={hasFirma(parseAsistencia(clase.notas))}
-          inicioMs={instanteMs(clase.fecha_hora_inicio)}
-          finMs={instanteMs(clase.fecha_hora_fin)}
+          inicioMs={msDeFecha(clase.fecha_hora_inicio)}
+          finMs={msDeFecha(clase.fecha_hora_fin)}
           ahora={ahora}
           onEmpezada={verElFinal}
           onFirmar={onAsistencia}

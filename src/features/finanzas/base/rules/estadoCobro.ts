@@ -1,7 +1,7 @@
 import { diasEntre, esDia } from '@/shared/format/diasContables';
 
 export const ESTADOS_COBRO = ['anulada', 'pagada', 'parcial', 'vencida', 'pendiente'] as const;
-export type EstadoCobro = (typeof ESTADOS_COBRO)[number];
+type EstadoCobro = (typeof ESTADOS_COBRO)[number];
 
 /** In cents: an invoice that is so much short counts as paid. */
 const TOLERANCIA_COBRO = 1;

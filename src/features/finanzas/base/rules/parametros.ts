@@ -1,14 +1,12 @@
 /** What the accounting screens read from their routes. Nothing here fails: what is malformed counts as absent. */
 import { esDia } from '@/shared/format/diasContables';
-import { redondear2, TOLERANCIA_CUADRE } from '@/shared/format/importes';
+import { IVA_DEFECTO, redondear2, TOLERANCIA_CUADRE } from '@/shared/format/importes';
 import type { Rango } from '@/shared/format/periodos';
-
-export const IVA_DEFECTO = 21;
 
 export type Parametro = string | string[] | undefined;
 
 /** A parameter that was given twice comes as a list. */
-export const textoDeParam = (parametro: Parametro) => [parametro].flat()[0]?.trim() || null;
+const textoDeParam = (parametro: Parametro) => [parametro].flat()[0]?.trim() || null;
 
 /** A range with one end only is none. */
 export function rangoDeParams(paramDesde: Parametro, paramHasta: Parametro): Rango | null {

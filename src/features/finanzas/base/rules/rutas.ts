@@ -15,7 +15,7 @@ export const FINANCE_BANCOS = '/(app)/(finance)/bancos' as const;
 type Query = Record<string, string | number | null | undefined>;
 
 /** A parameter without a value is left out. */
-export function conQuery<Base extends string>(base: Base, query: Query): Base | `${Base}?${string}` {
+function conQuery<Base extends string>(base: Base, query: Query): Base | `${Base}?${string}` {
   const pares = Object.entries(query).flatMap(([nombre, valor]) =>
     (valor ?? '') === '' ? [] : `${nombre}=${encodeURIComponent(String(valor)).replace(/%20/g, '+')}`,
   );

@@ -1,3 +1,5 @@
+import { IVA_DEFECTO } from '@/shared/format/importes';
+
 import type { ProveedorRef } from '../services/proveedores';
 import type { Recibida } from '../services/registros';
 import { lineaDeCuerpo, type LineaFormulario, lineaNueva } from './lineas';
@@ -74,7 +76,7 @@ export function conFecha({ fecha: anterior, vencimiento, fechaRegistro }: Fechas
 export const anadirLinea = (lineas: LineaFormulario[], cuentaSugerida: string | null = null) => [
   ...lineas,
   lineaNueva({
-    iva_pct: lineas.at(-1)?.iva_pct ?? 21,
+    iva_pct: lineas.at(-1)?.iva_pct ?? IVA_DEFECTO,
     cuenta_codigo: lineas[0]?.cuenta_codigo ?? cuentaSugerida,
   }),
 ];

@@ -1,3 +1,5 @@
+import { IVA_DEFECTO } from '@/shared/format/importes';
+
 /** A purchase line while it is edited, in a review or in a purchase entered by hand. */
 export interface LineaFormulario {
   /** Tells the lines apart on screen; never sent. */
@@ -24,7 +26,7 @@ export const lineaNueva = (campos: Partial<Omit<LineaFormulario, 'key'>> = {}): 
   key: `l${claves++}`,
   concepto: '',
   base: null,
-  iva_pct: 21,
+  iva_pct: IVA_DEFECTO,
   retencion_pct: 0,
   cuenta_codigo: null,
   ...campos,

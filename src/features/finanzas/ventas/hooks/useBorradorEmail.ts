@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useEmpresaActiva } from '@/features/finanzas/base';
+import { esId } from '@/shared/query/esId';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { esIdVenta } from '../queries';
 import { anadirDestinatarios, esEmailValido } from '../rules/destinatariosEmail';
 import { getPropuestaEmailVenta, type PropuestaEmail } from '../services/email';
 
@@ -28,7 +28,7 @@ export function useBorradorEmail(id: number) {
   const propuesta = useQuery({
     queryKey: ['finance', 'venta-email', empresa, id],
     queryFn: () => getPropuestaEmailVenta(id),
-    enabled: empresa !== null && esIdVenta(id),
+    enabled: empresa !== null && esId(id),
     staleTime: 0,
     gcTime: 0,
   });

@@ -1,4 +1,4 @@
-import { num, redondear2 } from '@/shared/format/importes';
+import { IVA_DEFECTO, num, redondear2 } from '@/shared/format/importes';
 
 import type { ConceptoVenta, LineaEnviada } from '../services/emision';
 
@@ -26,7 +26,7 @@ export const MAX_CONCEPTO = 200;
 let claves = 0;
 const nuevaClaveLinea = () => `v${Date.now()}-${claves++}`;
 
-export const lineaVentaVacia = (iva_pct = 21): LineaVenta => ({
+export const lineaVentaVacia = (iva_pct = IVA_DEFECTO): LineaVenta => ({
   key: nuevaClaveLinea(),
   concepto: '',
   cantidad: 1,

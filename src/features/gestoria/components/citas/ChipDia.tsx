@@ -1,12 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { fechaLarga } from '@/shared/format/calendario';
+import { DIAS_ABREVIADOS, fechaLarga } from '@/shared/format/calendario';
 import { contar } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
-
-/** From Sunday, as `getDay` counts. */
-const ABREVIATURAS = ['Dom', 'Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb'];
 
 const ELEGIDO = { fondo: tone.navy, borde: tone.navy, texto: tone.white, punto: '#fde047' };
 const CON_CITAS = { fondo: '#eff6ff', borde: '#bfdbfe', texto: tone.navy, punto: tone.navy };
@@ -31,7 +28,7 @@ export function ChipDia({ dia, citas, esHoy, selected, onPress }: ChipDiaProps) 
       style={[styles.chip, { backgroundColor: fondo, borderColor: borde }]}
     >
       <Text strong style={[styles.nombre, { color: texto }]}>
-        {esHoy && !selected ? 'HOY' : ABREVIATURAS[dia.getDay()]}
+        {esHoy && !selected ? 'HOY' : DIAS_ABREVIADOS[dia.getDay()]}
       </Text>
       <Text variant="headline" figures style={{ color: texto }}>
         {dia.getDate()}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WEB_URL } from '@/shared/api/env';
+import { juntar } from '@/shared/format/texto';
 import { Card } from '@/shared/ui/basics/Card';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Imagen } from '@/shared/ui/basics/Imagen';
@@ -38,7 +39,7 @@ export const CabeceraFicha = ({ vehiculo, detalle }: CabeceraFichaProps) => (
             </Insignia>
           ) : null}
         </View>
-        <Text tone="muted">{[vehiculo.marca, vehiculo.modelo].filter(Boolean).join(' ') || 'Vehículo'}</Text>
+        <Text tone="muted">{juntar(' ', vehiculo.marca, vehiculo.modelo) || 'Vehículo'}</Text>
         <Text strong figures>
           {formatKm(vehiculo.km)}
         </Text>

@@ -25,7 +25,7 @@ export interface Envio {
   forzar?: boolean;
 }
 
-export type Desenlace =
+type Desenlace =
   | ({ tipo: 'subida' } & Subida)
   /** The files are still the caller's, for another try. */
   | { tipo: 'conflicto'; conflicto: Conflicto }
