@@ -26,7 +26,7 @@ export function PumoPose({ pose }: { pose: Pose }) {
   useEffect(() => saltar(altura), [altura, pose]);
 
   return (
-    <Pressable onPress={() => saltar(altura)} accessible={false} tabIndex={-1}>
+    <Pressable onPress={() => saltar(altura)} accessible={false} tabIndex={-1} aria-hidden>
       <Animated.Image
         source={PICTURES[pose]}
         resizeMode="contain"
