@@ -174,7 +174,7 @@ test('a student without a reference photo gets the one of their card', async ({ 
   await app.open(PASAR_LISTA);
   await boton(page, 'Escanear DNI de El Amrani').click();
   await boton(page, 'Hacer la foto').click();
-  await page.getByLabel('Numero de documento').fill('y4820193k');
+  await page.getByLabel('Numero de documento').fill('y2345678z');
   await boton(page, 'Confirmar y guardar').dblclick();
   await aceptar(page, 'DNI guardado', 'Foto de referencia actualizada para El Amrani, Youssef');
   await expect(boton(page, 'Verificar a El Amrani')).toBeVisible();
@@ -184,7 +184,7 @@ test('a student without a reference photo gets the one of their card', async ({ 
     ['inscripcion_id', '414'],
     ['tipo', 'referencia_dni'],
     ['nombre', ''],
-    ['documento', 'Y4820193K'],
+    ['documento', 'Y2345678Z'],
   ]);
   expect(await fotosGuardadas(page)).toEqual({ taken: 1, kept: 0 });
 });

@@ -72,7 +72,7 @@ test('the sheet shows the person, opens the map, and is left by a swipe', async 
     .poll(() =>
       page.evaluate(() => new URL((window as any).abierta ?? 'about:blank').searchParams.get('query')),
     )
-    .toBe('CALLE DEL FARO 12, 2º B, 11002 CÁDIZ, CÁDIZ');
+    .toBe('CALLE DEL FARO 12, 2º B, 31001 PAMPLONA, NAVARRA');
 
   await deslizar(page, page.getByRole('heading', { name: 'LUCÍA MARÍN SOTO' }), 120);
   await expect(page).not.toHaveURL(/contacto\//);

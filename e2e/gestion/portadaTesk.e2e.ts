@@ -19,22 +19,22 @@ test('a chosen centre narrows the day and survives a restart; the day leads to i
 }) => {
   await app.prepare(TESK);
   await app.open();
-  await expect(boton(page, '3 exámenes hoy · 2 circulación · 1 teórico')).toBeVisible();
+  await expect(boton(page, '3 exámenes hoy · 2 teórico · 1 circulación')).toBeVisible();
   await boton(page, 'Trabajando en Faro Centro · Todos los centros').click();
   await expect(page.getByRole('dialog').getByRole('heading')).toHaveText(['Centro']);
   await boton(page, 'Faro Centro').click();
   await expect(texto(page, 'Gestoría · toda la sociedad')).toBeVisible();
 
   await app.open();
-  await boton(page, '2 exámenes hoy · circulación').click();
+  await boton(page, '2 exámenes hoy · 1 teórico · 1 circulación').click();
   expect(platform.sent('GET', HOY).map(({ query }) => query)).toEqual([
     {},
     { centro: '12' },
     { centro: '12' },
   ]);
-  await expect(texto(page, 'Paula Nieto Campos')).toBeVisible();
-  await expect(boton(page, /Paula Nieto/)).toHaveCount(0);
-  await boton(page, '11:15 Lucía Marín Soto, Examen · circulacion · DGT Cádiz').click();
+  await expect(texto(page, 'Aitana Campos Vera')).toBeVisible();
+  await expect(boton(page, /Aitana Campos/)).toHaveCount(0);
+  await boton(page, '11:15 Lucía Marín Soto, Examen · teorico · DGT Navarra').click();
   await expect(page).toHaveURL(/\/contacto\/501$/);
   await page.goBack();
 

@@ -1,4 +1,5 @@
 import { type Answer, ok, refuse } from '../http';
+import { diaDe, instante, masDias } from '../madrid';
 import type { FormPart } from '../multipart';
 import type { Area } from '../area';
 import { claveDocumento, storeFaces } from './carasDocumento';
@@ -73,7 +74,7 @@ export function isPhotoForm(form: FormPart[], names: string[]) {
   );
 }
 
-const demo = (id: number, origen: string, more: Partial<StoredIdentidad>): StoredIdentidad => ({
+const demo = (ahora: Date, id: number, origen: string, more: Partial<StoredIdentidad>): StoredIdentidad => ({
   id,
   documento_tipo: 'DNI',
   documento_numero: '',
@@ -84,7 +85,7 @@ const demo = (id: number, origen: string, more: Partial<StoredIdentidad>): Store
   sexo: null,
   origen,
   foto_base64: null,
-  created_at: `2026-03-0${id}T09:30:00.000Z`,
+  created_at: instante(masDias(diaDe(ahora), id - 10), '10:30').toISOString(),
   ...more,
 });
 
@@ -109,22 +110,22 @@ const MIDNI = {
 export const identidad = ((on, { now }) => {
   const data = {
     identidades: [
-      demo(3, 'nfc', {
+      demo(now(), 3, 'nfc', {
         documento_numero: '12345678Z',
         nombre: 'LUCÍA',
         apellido1: 'MARÍN',
         apellido2: 'SOTO',
-        direccion: 'CALLE DEL FARO 12, 2º B, CÁDIZ',
+        direccion: 'CALLE DEL FARO 12, 2º B, PAMPLONA',
         sexo: 'F',
       }),
-      demo(2, 'qr_midni', {
+      demo(now(), 2, 'qr_midni', {
         documento_numero: '87654321X',
         nombre: 'ANDRÉS',
         apellido1: 'VEGA',
         apellido2: 'RÍOS',
         sexo: 'M',
       }),
-      demo(1, 'manual', {
+      demo(now(), 1, 'manual', {
         documento_tipo: 'NIE',
         documento_numero: 'X1234567L',
         nombre: 'PABLO',
@@ -174,7 +175,7 @@ export const identidad = ((on, { now }) => {
     if (wrong) return refuse(400, 'campo_invalido', { campo: wrong });
     const { tipo, numero, fecha_nacimiento: _, fecha_caducidad: __, nacionalidad: ___, ...rest } = documento;
     const known = find(numero);
-    const stored = known ?? demo(Math.max(0, ...data.identidades.map(({ id }) => id)) + 1, origen, {});
+    const stored = known ?? demo(now(), Math.max(0, ...data.identidades.map(({ id }) => id)) + 1, origen, {});
     Object.assign(stored, rest, { documento_tipo: tipo, documento_numero: numero, origen });
     if (!known) data.identidades.unshift({ ...stored, created_at: now().toISOString() });
     const [links, contacto] = [data.vinculaciones[numero], data.contactoDe(numero)];

@@ -8,8 +8,8 @@ const FARO = 'Autoescuela Faro';
 
 /** Name, DNI, company and gross pay of a month; none for who has left. */
 const PLANTILLA = [
-  ['Andrés Vega Ríos', '48291736Q', FARO, 1850],
-  ['Inés Robles Luna', '50127483M', FARO, 2600],
+  ['Andrés Vega Ríos', '87654321X', FARO, 1850],
+  ['Inés Robles Luna', '72815460J', FARO, 2600],
   ['Javier Santos Mora', '51774302K', FARO, null],
   ['Marta Gil Prado', '02654918R', FARO, 1620],
   ['Pilar Nieto Campos', '50318264T', 'Faro Formación Vial', 1980],
@@ -18,8 +18,8 @@ const PLANTILLA = [
 /** Payee, method, amount, what for, days ago and receipt. */
 const PAGOS = [
   ['Andrés Vega Ríos', 'efectivo', 300, 'Anticipo de la nómina', 1, 905],
-  ['Talleres Alcalá', 'transferencia', 1284.35, 'Embrague y revisión del 4821 KLM', 3, null],
-  ['Pilar Nieto Campos', 'bizum', 86.4, 'Dietas y peajes del examen de camión en Móstoles', 5, 904],
+  ['Talleres Arga', 'transferencia', 1284.35, 'Embrague y revisión del 4821 KLM', 3, null],
+  ['Pilar Nieto Campos', 'bizum', 86.4, 'Dietas y peajes del examen de camión en Tudela', 5, 904],
   ['Papelería Goya', 'tarjeta de empresa', 62.1, 'Manuales del permiso B', 8, null],
   ['Fincas Retiro', 'cheque', 950, 'Alquiler del local de Faro Norte', 9, null],
 ] as const;

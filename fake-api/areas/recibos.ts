@@ -6,13 +6,13 @@ import { deModulo } from './gestion/conModulo';
 const DIA = 24 * 60;
 
 const ENTREGAS = [
-  ['Andrés Vega Ríos', '48291736Q', '300.00', 'Trescientos euros', 'Anticipo de la nómina', 'pendiente'],
+  ['Andrés Vega Ríos', '87654321X', '300.00', 'Trescientos euros', 'Anticipo de la nómina', 'pendiente'],
   [
     'Pilar Nieto Campos',
     '50318264T',
     '86.40',
     'Ochenta y seis euros con cuarenta céntimos',
-    'Dietas y peajes del examen de camión en Móstoles',
+    'Dietas y peajes del examen de camión en Tudela',
     'pendiente',
   ],
   [
@@ -40,19 +40,19 @@ function demo(ahora: Date) {
     const creado = masMinutos(ahora, -(1 + 4 * i) * DIA);
     return {
       id,
-      numero_recibo: `${ahora.getFullYear()}-00${id - 860}`,
+      numero_recibo: `${diaDe(creado).slice(0, 4)}-00${id - 860}`,
       estado: estado as string,
       importe,
       importe_letras: letras,
       fecha_entrega: masDias(diaDe(ahora), -(1 + 4 * i)),
       concepto,
-      lugar: 'Faro Centro, Madrid',
+      lugar: 'Faro Centro, Pamplona',
       nombre_receptor: nombre,
       dni_receptor: dni,
       telefono_receptor: `612 40 18 7${i}`,
       email_receptor: `${nombre.split(' ')[1]!.toLowerCase()}@faro.test`,
       nombre_pagador: 'Autoescuela Faro, S.L.',
-      cif_pagador: 'B86420135',
+      cif_pagador: 'B31720451',
       fecha_firma: estado === 'firmado' ? timestamp(masMinutos(creado, 35)) : null,
       ip_firma: estado === 'firmado' ? '203.0.113.24' : null,
       created_at: timestamp(creado),

@@ -96,7 +96,7 @@ test('personal data: what is missing is named, what is refused stays in the form
 }) => {
   await app.prepare(ALUMNA);
   await app.open('/completar-datos');
-  await expect(page.getByLabel('Fecha de nacimiento')).toHaveValue('14/05/2007');
+  await expect(page.getByLabel('Fecha de nacimiento')).toHaveValue('17/04/2005');
   const guardar = page.getByRole('button', { name: 'Guardar y registrarme' });
   const dialogo = page.getByRole('alertdialog');
 
@@ -116,7 +116,7 @@ test('personal data: what is missing is named, what is refused stays in the form
   await expect(dialogo).toContainText('Datos guardados');
   await dialogo.getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL(/\/aprende$/);
-  expect(lucia(platform).persona).toMatchObject({ telefono: '600 111 333', fecha_nacimiento: '2007-05-14' });
+  expect(lucia(platform).persona).toMatchObject({ telefono: '600 111 333', fecha_nacimiento: '2005-04-17' });
 });
 
 test('personal data that could not be read keep their birth date', async ({ app, page, platform }) => {
@@ -130,7 +130,7 @@ test('personal data that could not be read keep their birth date', async ({ app,
   await page.getByLabel('Teléfono').fill('600111222');
   await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
   await expect(page.getByRole('alertdialog')).toContainText('Datos guardados');
-  expect(lucia(platform).persona.fecha_nacimiento).toContain('2007-05-14');
+  expect(lucia(platform).persona.fecha_nacimiento).toContain('2005-04-17');
 });
 
 test('a save that is answered late leaves alone the test that was begun meanwhile', async ({

@@ -90,8 +90,11 @@ function clases(modelo: Modelo, ahora: Date) {
   const firmar = (una: DemoClase, falta?: DemoClase['cierrePendiente']) =>
     con(una, dada(una.fin, una.id, falta));
 
-  firmar(clase(CLASES.firmada, hoy, ['08:00', 45, 503]));
-  con(clase(CLASES.noPresentado, hoy, ['08:45', 45, 506]), { estado: 'finalizada', estadoAlumno: 'no_show' });
+  // For whoever starts the platform early, the day's first two classes are still to come.
+  const primera = clase(CLASES.firmada, hoy, ['08:00', 45, 503]);
+  if (primera.fin <= ahora) firmar(primera);
+  const segunda = clase(CLASES.noPresentado, hoy, ['08:45', 45, 506]);
+  if (segunda.fin <= ahora) con(segunda, { estado: 'finalizada', estadoAlumno: 'no_show' });
   con(clase(CLASES.enCurso, hoy, ['09:45', 45, 501]), {
     estado: 'confirmada',
     ubicacion: 'Plaza del Faro, 3',

@@ -54,7 +54,7 @@ export function firmas(on: On, { matriculas, fichero }: Altas, now: () => Date) 
       preparar(matricula, 'proteccion_datos');
       if (incluir_solicitud === true) preparar(matricula, 'solicitud_dgt');
       return ok({
-        numero_matricula: `2026/0${matricula.id - 760}`,
+        numero_matricula: `${diaDe(now()).slice(0, 4)}/0${matricula.id - 760}`,
         documentos: matricula.documentos.map(({ firmantes, ...documento }) => ({
           ...documento,
           firmantes: firmantes.map(({ token, ...firmante }) => ({

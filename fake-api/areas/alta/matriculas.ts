@@ -34,7 +34,7 @@ export function matriculas(on: On, altas: Altas) {
       ...(captador ? [] : [{ concepto: 'Material didáctico', importe: 35 }]),
     ];
     return ok({
-      tarifaGrupo: captador ? 'Centros asociados' : 'General 2026',
+      tarifaGrupo: captador ? 'Centros asociados' : 'General',
       conceptos,
       excluidos: captador ? ['Material didáctico'] : [],
       referidor: captador?.nombre,

@@ -10,11 +10,11 @@ const PUNTOS = { id_tipo_curso: 3, tipo_curso_nombre: 'Recuperación de puntos',
 
 /** The days are counted from today. */
 const DEMO = [
-  [301, 'CAP Continua Mercancías', CAP, 'Impartiendose', -1, 3, 6, 14, 'Centro Getafe'],
-  [302, 'Recuperación parcial de puntos', PUNTOS, 'Impartiendose', 0, 1, 3, 12, 'Centro Getafe'],
-  [303, 'ADR Básico y Cisternas', ADR, 'Abierto', 13, 17, 7, 11, 'Centro Leganés'],
-  [304, 'CAP Inicial Viajeros', CAP, 'Completo', 20, 55, 20, 0, 'Centro Getafe'],
-  [305, 'Renovación ADR', ADR, 'Finalizado', -22, -20, 15, 3, 'Centro Leganés'],
+  [301, 'CAP Continua Mercancías', CAP, 'Impartiendose', -1, 3, 6, 14, 'Faro Centro'],
+  [302, 'Recuperación parcial de puntos', PUNTOS, 'Impartiendose', 0, 1, 3, 12, 'Faro Centro'],
+  [303, 'ADR Básico y Cisternas', ADR, 'Abierto', 13, 17, 7, 11, 'Faro Norte'],
+  [304, 'CAP Inicial Viajeros', CAP, 'Completo', 20, 55, 20, 0, 'Faro Centro'],
+  [305, 'Renovación ADR', ADR, 'Finalizado', -22, -20, 15, 3, 'Faro Norte'],
   [306, 'Recuperación total del permiso', PUNTOS, 'Cancelado', -8, -4, 0, 15, null],
 ] as const;
 

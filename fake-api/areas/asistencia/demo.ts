@@ -59,7 +59,7 @@ const INSCRITOS: [number, number, string, string | null, boolean][] = [
   [411, 1, 'Alonso Prieto, Sergio', '48291736B', true],
   [412, 2, 'Benítez Roca, Laura', '53107482C', true],
   [413, 3, 'Castaño Gil, Rubén', '70918253M', true],
-  [414, 4, 'El Amrani, Youssef', 'Y4820193K', false],
+  [414, 4, 'El Amrani, Youssef', 'Y2345678Z', false],
   [415, 5, 'Fernández de la Torre, María José', '29384756R', true],
   [416, 6, 'Popescu, Andrei', null, false],
   [421, 7, 'Lozano Vera, Tomás', '11840372T', true],

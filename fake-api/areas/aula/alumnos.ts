@@ -1,3 +1,4 @@
+import { instante, masDias } from '../../madrid';
 import { type DemoPregunta, MEZCLADAS } from './banco';
 
 interface DemoAcceso {
@@ -64,7 +65,8 @@ export function falladas({ tests }: DemoAlumno) {
 }
 
 /** An exam of 30 questions of some days ago, with these of them wrong. */
-function examen(fecha: string, desde: number, mal: number[]): DemoTest {
+function examen(dia: string, hora: string, desde: number, mal: number[]): DemoTest {
+  const fecha = instante(dia, hora).toISOString();
   const preguntas = MEZCLADAS.slice(desde, desde + 30).map(({ id }) => id);
   const fallos = mal.map((i) => preguntas[i]!);
   const total = preguntas.length;
@@ -96,24 +98,24 @@ export const alumno = (mas: Partial<DemoAlumno>): DemoAlumno => ({
 });
 
 /** The students by their account. */
-export const alumnos = (): Map<number, DemoAlumno> =>
+export const alumnos = (hoy: string): Map<number, DemoAlumno> =>
   new Map([
     [
       1,
       alumno({
         aprendido: new Set(['tema/301', 'pieza/30101', 'pieza/30102']),
         tests: [
-          examen('2026-03-08T18:20:00.000Z', 10, [3, 17]),
-          examen('2026-03-04T17:05:00.000Z', 30, [1, 8, 12, 19, 26]),
-          examen('2026-02-26T19:40:00.000Z', 0, [2, 5, 6, 11, 14, 20, 23, 28]),
+          examen(masDias(hoy, -2), '19:20', 10, [3, 17]),
+          examen(masDias(hoy, -6), '18:05', 30, [1, 8, 12, 19, 26]),
+          examen(masDias(hoy, -12), '20:40', 0, [2, 5, 6, 11, 14, 20, 23, 28]),
         ],
         persona: {
           nombre: 'Lucía',
           apellido1: 'Marín',
           apellido2: 'Soto',
           dni_nie: '12345678Z',
-          telefono: '600 111 222',
-          fecha_nacimiento: '2007-05-14T00:00:00.000Z',
+          telefono: '612 345 678',
+          fecha_nacimiento: '2005-04-17T00:00:00.000Z',
         },
         onboarding: {
           completed: true,

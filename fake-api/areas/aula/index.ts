@@ -1,4 +1,5 @@
 import type { Area } from '../../area';
+import { diaDe } from '../../madrid';
 import { acceso } from './acceso';
 import { type DemoAlumno, alumnos } from './alumnos';
 import { aprende } from './aprende';
@@ -17,7 +18,7 @@ interface AulaData {
 
 /** What students learn with. */
 export const aula: Area<AulaData> = (on, context) => {
-  const area = new Aula(on, context, alumnos());
+  const area = new Aula(on, context, alumnos(diaDe(context.now())));
   for (const resource of [acceso, aprende, tests, evaluacion, flashcards, gamificacion]) resource(area);
   return { alumnos: area.alumnos, caducarTokens: () => area.tokens.clear() };
 };

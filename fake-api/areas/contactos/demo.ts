@@ -40,9 +40,10 @@ const CONTACTOS: Fila[] = [
   [505, 605, 'JAVIER MONTES ROCA', '52334455W', '627903114', 'Preinscrito', 'cap', { id_centro: 13 }],
   [501, 501, 'LUCÍA MARÍN SOTO', '12345678Z', '612345678', 'Alumno Activo', 'autoescuela', {
     email: 'alumna@kovri.test', fecha_nacimiento: '2005-04-17', sexo: 'F', nacionalidad: 'ESP',
-    domicilio: 'CALLE DEL FARO 12, 2º B', codigo_postal: '11002', localidad: 'CÁDIZ', provincia: 'CÁDIZ',
+    domicilio: 'CALLE DEL FARO 12, 2º B', codigo_postal: '31001', localidad: 'PAMPLONA', provincia: 'NAVARRA',
     foto_file_id: 'f-501-1', foto_path: 'contactos/501.jpg',
   }],
+  [511, 502, 'HUGO PRIETO LARA', '73104582W', '655201947', 'Alumno Activo', 'autoescuela', { email: 'nuevo@kovri.test', sexo: 'M' }],
   [504, 604, 'MANUEL ORTIZ CABRERA', '28765432E', null, 'Ex-Alumno', 'ambos', { vehiculos: [{ matricula: '5566JKL', rol: 'vendedor' }] }],
   [503, 603, 'BEATRIZ LUQUE SANZ', null, null, 'Descartado', null],
   [502, 402, 'ANDRÉS VEGA RÍOS', '87654321X', '655780231', 'Ex-Alumno', 'autoescuela', { email: 'profesor@kovri.test', sexo: 'M' }],

@@ -31,6 +31,10 @@ const SERVICIOS: Record<number, [string, number, number | null][]> = {
     ['autoescuela', 1, 0],
   ],
   508: [['autoescuela', 1, 1]],
+  511: [
+    ['aula', 1, null],
+    ['autoescuela', 1, 1],
+  ],
 };
 
 const DEL_CHIP = [

@@ -9,11 +9,11 @@ import { conModulo, puede } from './conModulo';
 /** The centre in which each instructor's profile teaches. */
 const CENTRO_DE: Record<number, number> = { 102: 12, 106: 13 };
 
-/** Time, student, kind, place, contact and the student's centre. */
+/** Time, student, kind, place, contact and the student's centre. The driving test is in Andrés's agenda too. */
 const EXAMENES = [
-  ['11:15', 'Lucía Marín Soto', 'circulacion', 'DGT Cádiz', 501, 12],
-  ['08:30', 'Youssef El Amrani', 'teorico', 'DGT Cádiz', 508, 13],
-  ['11:45', 'Paula Nieto Campos', 'circulacion', 'DGT Cádiz', null, 12],
+  ['11:15', 'Lucía Marín Soto', 'teorico', 'DGT Navarra', 501, 12],
+  ['08:30', 'Youssef El Amrani', 'teorico', 'DGT Navarra', 508, 13],
+  ['16:00', 'Aitana Campos Vera', 'circulacion', 'DGT Navarra', null, 12],
 ] as const;
 
 const esDe = (centro: string | undefined, id: number | undefined) => !centro || centro === String(id);

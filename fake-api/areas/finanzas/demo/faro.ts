@@ -7,7 +7,7 @@ const [LUCIA, HUGO, EBRO, TALLERES, GASOLEOS, CASERA, EDITORIAL, SIMULADORES] = 
 
 // prettier-ignore
 const terceros = (): Tercero[] => [
-  { id: LUCIA, nombre: 'Lucía Marín Soto', nif: '12345678Z', tipo: 'fisica', cuentas: { cliente: '4300001' }, email: 'alumna@kovri.test', telefono: '612 345 678', direccion: 'Calle Mayor 14, 31001 Pamplona' },
+  { id: LUCIA, nombre: 'Lucía Marín Soto', nif: '12345678Z', tipo: 'fisica', cuentas: { cliente: '4300001' }, email: 'alumna@kovri.test', telefono: '612 345 678', direccion: 'Calle del Faro 12, 2º B, 31001 Pamplona' },
   { id: HUGO, nombre: 'Hugo Prieto Lara', nif: '73104582W', tipo: 'fisica', cuentas: { cliente: '4300002' } },
   { id: EBRO, nombre: 'Transportes Ebro, S.L.', nif: 'B31402779', tipo: 'juridica', cuentas: { cliente: '4300003' }, email: 'administracion@ebro.test', telefono: '948 210 455', direccion: 'Polígono Landaben, calle C, 31012 Pamplona' },
   { id: TALLERES, nombre: 'Talleres Arga, S.L.', nif: 'B31558109', tipo: 'juridica', cuentas: { cliente: '4300004', proveedor: '4100001' }, email: 'taller@arga.test', telefono: '948 130 220', direccion: 'Avenida de Villava 52, 31015 Pamplona', iban: 'ES9121000418450200051332' },

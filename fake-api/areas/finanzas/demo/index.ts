@@ -7,7 +7,7 @@ function vega(hoy: string) {
   const { sociedad, dia, venta, compra, extracto, saldar, cerrar } = contable(hoy, {
     codigo: 'VEGA',
     nombre: 'Andrés Vega Ríos',
-    cif: '44621893F',
+    cif: '87654321X',
     emisora: { tipoFiscal: 'fisica', irpfPct: 15 },
     ultimoId: 20_000,
     // prettier-ignore
