@@ -74,10 +74,10 @@ export class Platform {
     this.reset();
   }
 
-  /** Back to the demo data, with no faults, no sessions and no memory of requests. */
-  reset() {
+  /** Back to the demo data, with no faults, no sessions and no memory of requests. They lie around the clock's day. */
+  reset(clock = this.clock) {
     this.age += 1;
-    this.now = this.clock;
+    this.now = clock;
     this.requests.length = 0;
     this.faults = [];
     this.unreachable = false;
@@ -98,6 +98,11 @@ export class Platform {
   /** The requests of one kind that arrived so far, oldest first. */
   sent(method: Method, path: string | RegExp) {
     return this.requests.filter((request) => request.method === method && matches(path, request.path));
+  }
+
+  /** The requests so far for which there is no route. */
+  unknown() {
+    return this.requests.filter(({ method, path }) => !findRoute(this.routes, method, path));
   }
 
   fault(fault: Fault) {
