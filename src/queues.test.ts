@@ -332,7 +332,10 @@ function platform({ method, url, headers, body: sent }: WireRequest): Reply | nu
 
 /** The app begins anew, with what its phone holds. */
 async function start() {
+  // `clearAllTimers` also turns the clock back, which would hide a key that is made of the time of sending.
+  const now = Date.now();
   jest.clearAllTimers();
+  jest.setSystemTime(now);
   jest.resetModules();
   const module = load(queue.place[0]);
   queue.open?.(module);
