@@ -16,7 +16,7 @@ import { useScrollLibre } from '../screen/scrollSujeto';
 import { dimmed, radius, space, tone } from '../theme/tokens';
 import { Asa } from './Asa';
 import { Capa } from './Capa';
-import { SegundoToque } from './SegundoToque';
+import { Cubierta } from './SegundoToque';
 import { TituloHoja } from './TituloHoja';
 import { useDeslizar } from './useDeslizar';
 
@@ -87,7 +87,7 @@ export function Hoja({
   paddingBottom = 20,
   style,
 }: HojaProps) {
-  const { open, progress, way, slide, onLayout } = useDeslizar(visible, onClosed, fade);
+  const { open, moving, progress, way, slide, onLayout } = useDeslizar(visible, onClosed, fade);
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const scrollEnabled = useScrollLibre();
@@ -150,8 +150,8 @@ export function Hoja({
           )}
           {footer ? <View style={styles.footer}>{footer}</View> : null}
         </Animated.View>
-        {/* As it slides out, other rows pass under the finger that chose one. */}
-        {visible ? null : <SegundoToque />}
+        {/* While it slides, other rows than the one that was meant pass under the finger. */}
+        {moving ? <Cubierta /> : null}
       </KeyboardSpace>
     </Capa>
   );

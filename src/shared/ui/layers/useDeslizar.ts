@@ -17,6 +17,7 @@ export function useDeslizar(visible: boolean, onGone?: () => void, fade = false)
   const [progress] = useState(() => new Animated.Value(0));
   const [open, setOpen] = useState(visible);
   const [height, setHeight] = useState(0);
+  const [arrived, setArrived] = useState(false);
   if (visible && !open) setOpen(true);
 
   const gone = useEffectEvent(() => {
@@ -36,6 +37,7 @@ export function useDeslizar(visible: boolean, onGone?: () => void, fade = false)
       useNativeDriver,
     });
     animation.start(({ finished }) => {
+      setArrived(visible);
       if (finished && !visible) gone();
     });
     return () => animation.stop();
@@ -45,6 +47,8 @@ export function useDeslizar(visible: boolean, onGone?: () => void, fade = false)
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   return {
     open,
+    /** On a busy phone the way in can begin late, and outlast any fixed wait. */
+    moving: !visible || !arrived,
     progress,
     way,
     onLayout: (event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height),
