@@ -50,11 +50,6 @@ export class Sessions {
     return access;
   }
 
-  /** Every access token given out so far is refused from now on; refresh tokens still serve. */
-  expireAccess() {
-    this.access.clear();
-  }
-
   clear() {
     this.access.clear();
     this.refresh.clear();

@@ -1,6 +1,6 @@
 /** Counting in days of the device's own calendar, where a day may have 23 or 25 hours. */
 
-const DAY_MS = 86_400_000;
+export const DAY_MS = 86_400_000;
 
 export const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 

@@ -1,8 +1,7 @@
 /** The days (2026-01-05) and months (2026-01) of the accounting area: texts, whose order is the calendar's. */
 import { MESES, MESES_CORTOS } from './calendario';
+import { DAY_MS } from './dias';
 import { madridParts } from './zonas';
-
-const DAY_MS = 86_400_000;
 
 export const esDia = (texto: unknown): texto is string =>
   typeof texto === 'string' && /^\d{4}-\d{2}-\d{2}$/.test(texto);

@@ -1,9 +1,9 @@
+import { DAY_MS } from '@/shared/format/dias';
 import { msDeFecha } from '@/shared/format/timestamp';
 
 import type { Conversacion } from '../services/mensajes';
 
 const DIAS_AUTO_ARCHIVO = 15;
-const DIA_MS = 86_400_000;
 
 /** The students with whom everything has been read and nothing has been said for so many days. */
 export function idsParaAutoArchivar(
@@ -11,7 +11,7 @@ export function idsParaAutoArchivar(
   ahora: number,
   dias = DIAS_AUTO_ARCHIVO,
 ): number[] {
-  const limite = ahora - dias * DIA_MS;
+  const limite = ahora - dias * DAY_MS;
   return conversaciones
     .filter(({ no_leidos, ultimo_at }) => no_leidos <= 0 && msDeFecha(ultimo_at) < limite)
     .map(({ alumno_persona_id }) => alumno_persona_id);

@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/shared/format/dias';
 import { textoGuardado } from '@/shared/format/textoGuardado';
 
 import type { PapelLocal } from '../copias/store';
@@ -42,7 +43,7 @@ export const nombreFicheroPapel = (tipo: string, fileId: string, mime: string | 
   `${tipo}-${fileId.replace(/[^A-Za-z0-9-]/g, '')}.${extensionPapel(mime)}`;
 
 const copiaCaducada = (copia: PapelLocal, ahora: number) =>
-  ahora - copia.descargadoAt > DIAS_COPIA_LOCAL * 86_400_000;
+  ahora - copia.descargadoAt > DIAS_COPIA_LOCAL * DAY_MS;
 
 const copiaAlDia = (copia: PapelLocal, papel: PapelVehiculo) =>
   copia.fileId === papel.file_id && copia.actualizadoAt === papel.actualizado_at;

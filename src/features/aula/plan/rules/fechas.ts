@@ -1,13 +1,14 @@
 import { fechaConAnio, MESES } from '@/shared/format/calendario';
+import { DAY_MS } from '@/shared/format/dias';
 
 /** Days since a fixed one. Calendar days are counted without hours, so that no clock change shortens them. */
-const numeroDeDia = (iso: string) => Date.parse(`${iso}T00:00:00Z`) / 86_400_000;
+const numeroDeDia = (iso: string) => Date.parse(`${iso}T00:00:00Z`) / DAY_MS;
 
 /** Calendar days from one day to another; none when it is over. */
 export const diasHasta = (hoy: string, dia: string) => Math.max(0, numeroDeDia(dia) - numeroDeDia(hoy));
 
 export const diasDespues = (hoy: string, dias: number) =>
-  new Date((numeroDeDia(hoy) + dias) * 86_400_000).toISOString().slice(0, 10);
+  new Date((numeroDeDia(hoy) + dias) * DAY_MS).toISOString().slice(0, 10);
 
 /** The exam date typed as day/month/year; null unless that day exists. */
 export function parseFechaExamen(texto: string): string | null {
