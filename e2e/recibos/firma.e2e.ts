@@ -21,7 +21,7 @@ test('a receiver without an account signs, after a refusal, and the office sees 
 }) => {
   await app.prepare();
   await app.open(`/firma/${TOKEN}`);
-  for (const dato of ['Andrés Vega Ríos', '*****736Q', '09/03/2026', '300,00'])
+  for (const dato of ['Andrés Vega Ríos', '*****321X', '09/03/2026', '300,00'])
     await expect(page.getByText(dato)).toBeVisible();
 
   const rechazo = platform.hold('POST', FIRMA, refuse(400, 'NO_VALIDA', { message: 'La firma es ilegible' }));
