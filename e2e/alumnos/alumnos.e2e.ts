@@ -106,7 +106,7 @@ test('scanned pages whose upload failed stay on offer, also past a cancelled sca
   await abrir(app, '/alumno/501', { 'document-scanner': { status: 'done', pages: [RETRATO, RETRATO] } });
   platform.fault({ path: DOCUMENTOS, drop: 'request', times: 1 });
   await boton(page, 'Escanear documento').click();
-  await expect(page.getByText('Error al subir el documento')).toBeVisible();
+  await expect(page.getByText('No hay conexión con la plataforma')).toBeVisible();
 
   await app.device('document-scanner', { status: 'cancelled' });
   await boton(page, 'Escanear documento').click();

@@ -86,7 +86,7 @@ export function useEscaneo(temporales: Temporales, alFallar?: (mensaje: string) 
       retener([]);
       temporales.borrar();
     } catch (fallo) {
-      const motivo = isApiError(fallo) ? fallo.serverText : (fallo as Error).message;
+      const motivo = (isApiError(fallo) && fallo.serverText) || (fallo as Error).message;
       cambiar({ error: motivo || 'Error al subir el documento' });
     }
     subiendo.current = false;
