@@ -80,7 +80,7 @@ export function Basicos() {
         </Insignia>
       </View>
       <FilaOpcion
-        option={{ icon: 'file-text', label: 'Papeles del vehículo', sub: 'ITV, seguro y permiso' }}
+        opcion={{ icon: 'file-text', label: 'Papeles del vehículo', sub: 'ITV, seguro y permiso' }}
         onPress={() => undefined}
       />
       <View style={row}>

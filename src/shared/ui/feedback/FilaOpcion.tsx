@@ -7,7 +7,7 @@ import { signal, tone } from '../theme/tokens';
 import type { OpcionHoja } from './useHojaStore';
 
 interface FilaOpcionProps {
-  option: Omit<OpcionHoja, 'key'>;
+  opcion: Omit<OpcionHoja, 'key'>;
   /** The further words are spoken as a hint, and not as a part of its name. */
   subAsHint?: boolean;
   onPress: () => void;
@@ -16,7 +16,7 @@ interface FilaOpcionProps {
 
 /** One of several ways to go on: an icon, a few words, and perhaps some more about them. */
 export function FilaOpcion({
-  option: { label, sub, icon, tono },
+  opcion: { label, sub, icon, tono },
   subAsHint,
   onPress,
   style,

@@ -51,7 +51,7 @@ export function HojaOpcionesHost() {
         ) : null}
       </View>
       {opciones.map((opcion) => (
-        <FilaOpcion key={opcion.key} option={opcion} onPress={() => elegir(opcion.key)} />
+        <FilaOpcion key={opcion.key} opcion={opcion} onPress={() => elegir(opcion.key)} />
       ))}
     </Hoja>
   );

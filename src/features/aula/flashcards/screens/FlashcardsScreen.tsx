@@ -34,7 +34,7 @@ export function FlashcardsScreen() {
           </Text>
           <ChipsCategoria categorias={acceso.data.categorias ?? []} elegida={categoria} onElegir={elegir} />
           <FilaOpcion
-            option={{ icon: 'layers', label: 'Empezar repaso', sub: 'Cartas pendientes para hoy' }}
+            opcion={{ icon: 'layers', label: 'Empezar repaso', sub: 'Cartas pendientes para hoy' }}
             onPress={() =>
               router.navigate({
                 pathname: '/(app)/(alumno)/flashcards/[deckId]',

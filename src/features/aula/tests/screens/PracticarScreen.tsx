@@ -70,7 +70,7 @@ export function PracticarScreen() {
         {MODOS.map(({ test, ...modo }) => (
           <FilaOpcion
             key={modo.label}
-            option={modo}
+            opcion={modo}
             style={tarjeta}
             onPress={() =>
               router.navigate(
@@ -84,7 +84,7 @@ export function PracticarScreen() {
       </View>
       <TituloSeccion>Tu preparación</TituloSeccion>
       <FilaOpcion
-        option={{ icon: 'target', label: 'Mi preparación', sub: 'Cómo vas por bloques del examen' }}
+        opcion={{ icon: 'target', label: 'Mi preparación', sub: 'Cómo vas por bloques del examen' }}
         style={tarjeta}
         onPress={() => router.navigate('/(app)/(alumno)/preparacion')}
       />

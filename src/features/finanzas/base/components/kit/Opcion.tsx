@@ -13,7 +13,7 @@ interface OpcionProps {
 export const Opcion = ({ icono, texto, detalle, rojo = false, onPress }: OpcionProps) => (
   <FilaOpcion
     subAsHint
-    option={{ icon: icono, label: texto, sub: detalle ?? undefined, tono: rojo ? 'peligro' : undefined }}
+    opcion={{ icon: icono, label: texto, sub: detalle ?? undefined, tono: rojo ? 'peligro' : undefined }}
     onPress={onPress}
   />
 );
