@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { sameYMD } from '@/shared/format/calendario';
@@ -6,13 +6,7 @@ import { Recarga } from '@/shared/ui/screen/Recarga';
 import { signal, space, tone } from '@/shared/ui/theme/tokens';
 
 import { useLevantada } from '../../hooks/semana/useLevantada';
-import {
-  apilar,
-  type BloqueAgenda,
-  bloquesDelDia,
-  type PilaBloques,
-  rangoVisible,
-} from '../../rules/bloques';
+import { apilar, bloquesDelDia, type PilaBloques, rangoVisible } from '../../rules/bloques';
 import { minutoDelDia } from '../../rules/minutos';
 import { buildSecciones } from '../../rules/secciones';
 import type { Clase, EventoAgenda, SesionCurso } from '../../services/agenda';
@@ -55,8 +49,13 @@ export function AgendaSemanaGrid({
   const [anchoTotal, setAnchoTotal] = useState(0);
   const [levantada, setLevantada] = useLevantada(host.onArrastreCambia);
 
-  const columnas = buildSecciones(dias, clases).map(({ key, data }) =>
-    apilar(bloquesDelDia(key, data, sesionesByDay.get(key) ?? [], eventosByDay.get(key) ?? [])),
+  // The stacks must outlive a lift, or all blocks are drawn again just as the finger starts to move.
+  const columnas = useMemo(
+    () =>
+      buildSecciones(dias, clases).map(({ key, data }) =>
+        apilar(bloquesDelDia(key, data, sesionesByDay.get(key) ?? [], eventosByDay.get(key) ?? [])),
+      ),
+    [dias, clases, sesionesByDay, eventosByDay],
   );
   const rango = rangoVisible(columnas.flat());
   const { primero, ultimo } = rango;
@@ -64,33 +63,19 @@ export function AgendaSemanaGrid({
   const columnaHoy = dias.findIndex((dia) => sameYMD(dia, hoy));
   const minuto = minutoDelDia(new Date(ahora));
 
-  function mover(bloque: BloqueAgenda, diasMas: number, minutos: number) {
-    if (bloque.tipo === 'clase') host.onMoverClase(bloque.clase, diasMas, minutos);
-    else if (bloque.tipo === 'evento') host.onMoverEvento(bloque.evento, diasMas, minutos);
-  }
-
-  function dibujar(pila: PilaBloques, columna: number) {
-    const [bloque] = pila.bloques;
-    const sola = pila.bloques.length === 1;
-    return (
-      <BloquePila
-        key={pila.key}
-        pila={pila}
-        columna={{ x: ANCHO_HORAS + columna * ancho, ancho, primero }}
-        arrastrable={
-          sola &&
-          (bloque.tipo === 'clase' || (bloque.tipo === 'evento' && host.eventoArrastrable(bloque.evento)))
-        }
-        levantada={levantada === pila.key}
-        sinAvisar={bloque.tipo === 'clase' && host.movidasSinAvisar.includes(bloque.clase.id)}
-        ahora={ahora}
-        onTap={() => (sola ? tocar(bloque, host) : host.onOpenPila(pila))}
-        onMenu={() => (sola ? abrirMenu(bloque, host) : host.onOpenPila(pila))}
-        onLevantar={(arriba) => setLevantada(arriba ? pila.key : null)}
-        onMover={(diasMas, minutos) => mover(bloque, diasMas, minutos)}
-      />
-    );
-  }
+  const dibujar = (pila: PilaBloques, columna: number) => (
+    <PilaEnSemana
+      key={pila.key}
+      pila={pila}
+      x={ANCHO_HORAS + columna * ancho}
+      ancho={ancho}
+      primero={primero}
+      levantada={levantada === pila.key}
+      ahora={ahora}
+      host={host}
+      onLevantada={setLevantada}
+    />
+  );
 
   return (
     <View style={styles.grid}>
@@ -125,6 +110,46 @@ export function AgendaSemanaGrid({
         </View>
       </ScrollView>
     </View>
+  );
+}
+
+interface PilaEnSemanaProps {
+  pila: PilaBloques;
+  x: number;
+  ancho: number;
+  primero: number;
+  levantada: boolean;
+  ahora: number;
+  host: Omit<AgendaSemanaGridProps, 'dias' | 'clases' | 'sesionesByDay' | 'eventosByDay' | 'hoy' | 'ahora'>;
+  onLevantada: (key: string | null) => void;
+}
+
+/** Binds a stack to the grid's callbacks. The React Compiler keeps those of a component, but not those made in a loop. */
+function PilaEnSemana({ pila, x, ancho, primero, levantada, ahora, host, onLevantada }: PilaEnSemanaProps) {
+  const [bloque] = pila.bloques;
+  const sola = pila.bloques.length === 1;
+
+  function mover(diasMas: number, minutos: number) {
+    if (bloque.tipo === 'clase') host.onMoverClase(bloque.clase, diasMas, minutos);
+    else if (bloque.tipo === 'evento') host.onMoverEvento(bloque.evento, diasMas, minutos);
+  }
+
+  return (
+    <BloquePila
+      pila={pila}
+      columna={{ x, ancho, primero }}
+      arrastrable={
+        sola &&
+        (bloque.tipo === 'clase' || (bloque.tipo === 'evento' && host.eventoArrastrable(bloque.evento)))
+      }
+      levantada={levantada}
+      sinAvisar={bloque.tipo === 'clase' && host.movidasSinAvisar.includes(bloque.clase.id)}
+      ahora={ahora}
+      onTap={() => (sola ? tocar(bloque, host) : host.onOpenPila(pila))}
+      onMenu={() => (sola ? abrirMenu(bloque, host) : host.onOpenPila(pila))}
+      onLevantar={(arriba) => onLevantada(arriba ? pila.key : null)}
+      onMover={mover}
+    />
   );
 }
 
