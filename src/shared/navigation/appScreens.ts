@@ -18,7 +18,7 @@ const titled = (title: string, tint: string = tone.navy, shadow = false) =>
     headerShadowVisible: shadow,
   }) satisfies Options;
 
-/** The screens of the signed-in group and their headers. One that is not here sets its own. */
+/** The screens of the signed-in group and their headers. */
 export const appScreens: Record<string, Options> = {
   index: hidden,
   '(tabs)': hidden,
@@ -40,4 +40,9 @@ export const appScreens: Record<string, Options> = {
   'gestoria/cita/[id]': titled('Detalle cita'),
   'gestoria/tramite-nuevo': titled('Nuevo trámite'),
   'gestoria/tramite/[id]/captura': titled('Captura de trámite'),
+  // These set their own header. Until their code has loaded, it would show the name of the route.
+  'profesor-horas/[personaId]': { title: 'Horas del profesor' },
+  identidades: { title: 'Identidades' },
+  'escanear-dni': { title: 'Escanear DNI' },
+  'wrong-app': hidden,
 };

@@ -21,7 +21,12 @@ export function FinanceTabs() {
   return (
     <Tabs
       screenLayout={tabLayout}
-      screenOptions={{ ...bar, header: ({ options }) => <CabeceraFinance titulo={options.title} /> }}
+      screenOptions={{
+        ...bar,
+        // On a tablet too: beside its label, the icon would carry the tab's mark off centre.
+        tabBarLabelPosition: 'below-icon',
+        header: ({ options }) => <CabeceraFinance titulo={options.title} />,
+      }}
     >
       {PESTANAS.map(({ name, title, icon }) => (
         <Tabs.Screen

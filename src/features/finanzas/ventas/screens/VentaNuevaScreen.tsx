@@ -155,7 +155,7 @@ export function VentaNuevaScreen({ params }: { params: Record<string, Parametro>
         <TituloSeccion
           right={
             <Button
-              variant="outline"
+              variant="ghost"
               size="sm"
               icon="plus"
               accessibilityLabel="Añadir línea"
