@@ -14,6 +14,7 @@ export function BotonNuevaFactura({ onPress }: { onPress: () => void }) {
     <View style={styles.bloque}>
       <Button
         size="lg"
+        fullWidth
         icon="plus"
         disabled={!disponible}
         accessibilityLabel="Nueva factura"
