@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Mascota, type RespuestasOnboarding } from '@/features/aula/base';
 import { Button } from '@/shared/ui/basics/Button';
@@ -27,6 +27,8 @@ export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
   const [asistente, dar] = useReducer(tocar, INICIO);
   const { paso, respuestas, resaltada, avanzando, fecha, errorFecha } = asistente;
   const step = STEPS[paso];
+  // On a short phone the last answer would lie under the footer.
+  const bajo = useWindowDimensions().height < 700;
 
   useEffect(() => {
     if (!avanzando) return;
@@ -39,7 +41,7 @@ export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
     <>
       <Pantalla
         headerless
-        contentStyle={styles.content}
+        contentStyle={[styles.content, bajo && styles.tight]}
         footer={
           step ? (
             <View style={styles.bar}>
@@ -82,6 +84,7 @@ export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
             <OpcionesPaso
               opciones={step.opts}
               resaltada={resaltada}
+              compactas={bajo}
               onElegir={(code) => dar({ tipo: 'elegir', code })}
             />
             {step.grupo === 'objetivo' && respuestas.objetivo === 'fecha_examen' ? (
@@ -111,6 +114,7 @@ export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
 
 const styles = StyleSheet.create({
   content: { maxWidth: 520 },
+  tight: { gap: space.s },
   mascot: { alignItems: 'center' },
   question: { gap: space.xs },
   centred: { textAlign: 'center' },
