@@ -58,7 +58,15 @@ export function ProfesorTabs() {
   }
 
   return (
-    <Tabs screenLayout={tabLayout} screenOptions={{ ...bar, headerRight: () => <UserAvatarChip /> }}>
+    <Tabs
+      screenLayout={tabLayout}
+      screenOptions={{
+        ...bar,
+        // Beside its icon, as a tablet would have it, a label lies under the badge.
+        tabBarLabelPosition: 'below-icon',
+        headerRight: () => <UserAvatarChip />,
+      }}
+    >
       <Tabs.Screen name="resumen" options={tab('home', 'Resumen', 'Hoy')} />
       <Tabs.Screen name="agenda" options={tab('calendar', 'Agenda', 'Mi agenda')} />
       <Tabs.Screen
