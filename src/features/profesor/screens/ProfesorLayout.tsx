@@ -3,8 +3,13 @@ import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
 import { useProfesorActivo } from '../hooks/useProfesorActivo';
 import { useProfesorGuard } from '../hooks/useProfesorGuard';
+import { ProfesorTabsLayout } from './ProfesorTabsLayout';
 
-const ProfesorStack = lazyComponent(() => import('../components/ProfesorStack'), 'ProfesorStack');
+// The stack comes with its tabs: a notification that opened a tab before they stand would push a second tab bar.
+const ProfesorStack = lazyComponent(
+  async () => (await Promise.all([import('../components/ProfesorStack'), ProfesorTabsLayout.preload()]))[0],
+  'ProfesorStack',
+);
 
 /** Lets instructors into their area, in the editions that have one. */
 export function ProfesorLayout() {
