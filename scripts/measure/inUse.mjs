@@ -7,12 +7,12 @@ const ROUNDS = 3;
 
 /** Who is signed in, and a text that only their home has. */
 const HOMES = {
-  'pumo-aula': ['alumna', 'Practicar'],
+  'pumo-aula': ['alumna', 'Para entrenar'],
   'pumo-pro': ['profesor', 'impartidas'],
   'pumo-app': ['oficina', 'Citas de gestoría hoy'],
   'tesk-pro': ['profesor', 'impartidas'],
   'tesk-app': ['oficina', 'Crear contacto'],
-  'tesk-class': ['alumna', 'Practicar'],
+  'tesk-class': ['alumna', 'Para entrenar'],
   'tesk-finance': ['finanzas', 'Ingresos'],
 };
 
