@@ -11,10 +11,25 @@ import {
   listarTerceros,
 } from './services/terceros';
 
+const TERCEROS_QUERY_KEY = (empresa: string | null, filtros: FiltrosTerceros) => [
+  'finance',
+  'terceros',
+  empresa,
+  filtros,
+];
+const TERCERO_QUERY_KEY = (empresa: string | null, id: number | null, periodo: Periodo, anio: number) => [
+  'finance',
+  'tercero',
+  empresa,
+  id,
+  periodo,
+  periodo === 'anio' ? anio : null,
+];
+
 export function useTerceros(filtros: FiltrosTerceros) {
   const empresa = useEmpresaActiva();
   return useListaPaginada({
-    queryKey: ['finance', 'terceros', empresa, filtros],
+    queryKey: TERCEROS_QUERY_KEY(empresa, filtros),
     queryFn: () => listarTerceros(filtros),
     staleTime: 300_000,
   });
@@ -23,7 +38,7 @@ export function useTerceros(filtros: FiltrosTerceros) {
 export function useTercero(id: number | null, periodo: Periodo, anio: number) {
   const empresa = useEmpresaActiva();
   return useQuery({
-    queryKey: ['finance', 'tercero', empresa, id, periodo, periodo === 'anio' ? anio : null],
+    queryKey: TERCERO_QUERY_KEY(empresa, id, periodo, anio),
     queryFn: empresa && id ? () => getTercero(id, periodo, anio) : skipToken,
     staleTime: 60_000,
     placeholderData: anteriorDe(empresa),

@@ -39,6 +39,12 @@ const PropuestaApunte = v.object({
 });
 export type PropuestaApunte = v.InferOutput<typeof PropuestaApunte>;
 
+/** Ranked by the platform, best first. */
+const PropuestaConciliar = read.objectOrEmpty({
+  facturas: read.rowsOrNone(PropuestaFactura),
+  apuntes: read.rowsOrNone(PropuestaApunte),
+});
+
 const lineaDeExtracto = {
   id: read.id,
   fecha: read.textOr(''),
@@ -69,10 +75,7 @@ const Detalle = v.object({
     grupo_id: read.textOrNull,
     asiento_numero: read.textOrNull,
   }),
-  propuestas: read.objectOrEmpty({
-    facturas: read.rowsOrNone(PropuestaFactura),
-    apuntes: read.rowsOrNone(PropuestaApunte),
-  }),
+  propuestas: PropuestaConciliar,
 });
 
 /** Of a movement that does not say what is left, nothing is settled yet. */

@@ -24,7 +24,8 @@ interface Eleccion {
   todas: boolean;
 }
 
-const DEFECTO: Eleccion = { periodo: 'anio', anio: null, todas: false };
+const PERIODO_LISTA_DEFECTO: Periodo = 'anio';
+const DEFECTO: Eleccion = { periodo: PERIODO_LISTA_DEFECTO, anio: null, todas: false };
 
 /** The period of a list, for as long as the list is shown, with its sections of the filter sheet. */
 export function usePeriodoLista(empezarConTodas = false) {
@@ -84,7 +85,7 @@ export function usePeriodoLista(empezarConTodas = false) {
     todas,
     rango: todas ? RANGO_TODAS : rangoDePeriodo(periodo, hoy, anio),
     etiqueta: todas ? ETIQUETA_TODAS : etiquetaChip(periodo, anio, hoy),
-    esDefecto: porAnio && anio === anioEfectivo(null, hoy),
+    esDefecto: !todas && periodo === PERIODO_LISTA_DEFECTO && anio === anioEfectivo(null, hoy),
     limpiar: () => setEleccion(DEFECTO),
     secciones,
   };

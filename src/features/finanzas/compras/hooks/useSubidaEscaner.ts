@@ -39,7 +39,7 @@ export function useSubidaEscaner() {
     router.replace(rutaRevision(facturaId));
   }
 
-  async function subir(envio: Envio) {
+  async function subirCaptura(envio: Envio) {
     setSubiendo(true);
     const desenlace = await subirAhora(envio, estaDelante);
     setSubiendo(false);
@@ -67,13 +67,13 @@ export function useSubidaEscaner() {
     setPregunta(null);
     const { ficheros, empresa, conflicto } = pregunta;
     const sugerida = conflicto.empresa_sugerida?.codigo;
-    if (decision === 'aqui') return void subir({ ficheros, empresa, forzar: true });
-    if (decision === 'alli' && sugerida) return void subir({ ficheros, empresa: sugerida });
+    if (decision === 'aqui') return void subirCaptura({ ficheros, empresa, forzar: true });
+    if (decision === 'alli' && sugerida) return void subirCaptura({ ficheros, empresa: sugerida });
     soltar(ficheros);
     if (decision !== 'abrir' || conflicto.factura_id === null) return;
     cambiarYAvisar(empresa);
     router.replace(rutaRevision(conflicto.factura_id));
   }
 
-  return { subir, subiendo, pregunta, decidir, sociedadDe };
+  return { subirCaptura, subiendo, pregunta, decidir, sociedadDe };
 }

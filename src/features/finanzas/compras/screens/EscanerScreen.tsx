@@ -29,7 +29,7 @@ export function EscanerScreen({ origen }: { origen?: unknown }) {
   const [elegida, setElegida] = useState<string | null>(null);
   const [eligiendo, setEligiendo] = useState(false);
   const { capturar, ocupado } = useOrigenCaptura();
-  const { subir, subiendo, pregunta, decidir, sociedadDe } = useSubidaEscaner();
+  const { subirCaptura, subiendo, pregunta, decidir, sociedadDe } = useSubidaEscaner();
   const trabajando = ocupado || subiendo;
   const { mias } = useCapturasSync({ abrirAlSubir: !trabajando && !eligiendo && !pregunta });
 
@@ -39,7 +39,7 @@ export function EscanerScreen({ origen }: { origen?: unknown }) {
   async function empezar(desde: Origen) {
     if (motivo || !destino) return;
     const ficheros = await capturar(desde);
-    if (ficheros) await subir({ ficheros, empresa: destino.codigo });
+    if (ficheros) await subirCaptura({ ficheros, empresa: destino.codigo });
   }
 
   const arrancado = useRef(false);

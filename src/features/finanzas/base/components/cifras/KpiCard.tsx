@@ -15,8 +15,17 @@ import { Leyenda } from './Leyenda';
 
 type Cifra = number | null | undefined;
 
+interface KpiPeriodo {
+  /** Below 0 a loss. */
+  resultado?: Cifra;
+  /** Against the same period of the year before. */
+  variacion_pct?: Cifra;
+  ingresos?: Cifra;
+  gastos?: Cifra;
+}
+
 interface KpiCardProps {
-  kpi: { resultado?: Cifra; variacion_pct?: Cifra; ingresos?: Cifra; gastos?: Cifra } | null | undefined;
+  kpi: KpiPeriodo | null | undefined;
   subtitulo?: string;
   cargando?: boolean;
 }

@@ -40,7 +40,7 @@ export function HojaProveedor(props: HojaProveedorProps) {
     onError: (error) => showToast(mensajeDeError(error), 'error', 'Proveedor'),
   });
 
-  const { usar, ocupado } = useElegirParecido((proveedor) => {
+  const { usar: usarParecido, ocupado } = useElegirParecido((proveedor) => {
     if (!sigueAbierta()) return;
     showToast(`Factura asignada a ${proveedor.nombre}`, 'success', 'Proveedor');
     onElegir(proveedor);
@@ -55,7 +55,7 @@ export function HojaProveedor(props: HojaProveedorProps) {
       }
       parecidos={parecidos}
       ocupado={ocupado}
-      onElegir={(parecido) => usar({ parecido, nif })}
+      onElegir={(parecido) => usarParecido({ parecido, nif })}
     />
   );
 
