@@ -138,6 +138,18 @@ test('contacts made without coverage arrive with every field, or stay in red', a
   await expect(page.getByText('LUCI', { exact: true })).toBeHidden();
 });
 
+test('a contact waits on the phone while the session cannot be renewed', async ({ app, page, platform }) => {
+  await empezar(app, page);
+  await campo(page, 'Nombre completo').fill('Eva Mesa');
+  platform.fault({ method: 'POST', path: '/mobile/contactos', answer: { status: 401 }, times: 1 });
+  platform.fault({ path: '/mobile/auth/refresh', answer: { status: 429 }, times: 1 });
+  await pulsar(page, 'Guardar contacto');
+  await aceptar(page, 'Guardado offline');
+  await expect
+    .poll(() => platform.of(contactos).contactos[0], { timeout: 15_000 })
+    .toMatchObject({ nombre_completo: 'EVA MESA' });
+});
+
 test('the way back from a reader keeps the form, and a refusal is told after it was left', async ({
   app,
   page,

@@ -3,7 +3,7 @@ import { ENV } from './env';
 import { fixedHeaders } from './fixedHeaders';
 import { ifAllowed } from './onlyWhile';
 import { withSchema } from './readAnswer';
-import { getSession, refreshSessionOnce } from './session';
+import { getSession, RefreshRateLimited, refreshSessionOnce } from './session';
 import { send } from './transport';
 
 type Value = string | number | boolean | null | undefined;
@@ -57,6 +57,11 @@ function sendOnce(method: Method, path: string, body: Body, options: ApiOptions,
 
 /** Marks a failure as the session's own, so that nobody takes it for an answer to the call that waited for it. */
 function sessionFailure(error: unknown, call: ApiError | null) {
+  // Without a body: many screens show a body's `error` as it stands.
+  if (error instanceof RefreshRateLimited) {
+    const wait = { status: 429, headers: {}, body: null };
+    return new ApiError('Demasiadas peticiones seguidas. Espera un momento.', wait, { sessionFailed: true });
+  }
   const answer = isApiError(error) ? error.answer : (call?.answer ?? null);
   return new ApiError((error as Error).message, answer, { sessionFailed: true });
 }

@@ -1,4 +1,4 @@
-import { ApiError, isApiError } from './ApiError';
+import { isApiError } from './ApiError';
 
 /** What the client needs of the session store. The store brings it itself, since each of the two uses the other. */
 interface SessionSource {
@@ -39,6 +39,14 @@ export function retryAfterMs(header: string | undefined): number {
   return Number.isFinite(seconds) && seconds > 0 ? seconds * 1000 : 45_000;
 }
 
+/** No refresh was asked for: the platform has told the app to wait. */
+export class RefreshRateLimited extends Error {
+  constructor() {
+    super('refresh_rate_limited');
+    this.name = 'RefreshRateLimited';
+  }
+}
+
 async function refresh() {
   try {
     await source.refreshSession();
@@ -53,10 +61,7 @@ async function refresh() {
 export function refreshSessionOnce(): Promise<void> {
   const holder = source.holder();
   if (inFlight?.holder === holder) return inFlight.done;
-  if (Date.now() < refusedUntil) {
-    const body = { error: 'refresh_rate_limited' };
-    return Promise.reject(new ApiError('refresh_rate_limited', { status: 429, headers: {}, body }));
-  }
+  if (Date.now() < refusedUntil) return Promise.reject(new RefreshRateLimited());
   const mine = {
     holder,
     done: refresh().finally(() => {

@@ -1,6 +1,6 @@
 import { api } from '@/shared/api';
 import { ApiError } from '@/shared/api/ApiError';
-import { retryAfterMs } from '@/shared/api/session';
+import { refreshSessionOnce, retryAfterMs } from '@/shared/api/session';
 import { send, type WireRequest } from '@/shared/api/transport';
 
 import { onLogout } from './logoutCleanups';
@@ -169,7 +169,13 @@ it.each([
 it('asks for no refresh while the platform refuses them', async () => {
   answers['/mobile/auth/refresh'] = () => Promise.reject(refuse(429, { 'retry-after': '120' }));
   await expect(api.get('/a')).rejects.toMatchObject({ status: 429 });
-  await expect(api.get('/a')).rejects.toThrow('refresh_rate_limited');
+  await expect(refreshSessionOnce()).rejects.toThrow('refresh_rate_limited');
+  // Screens show the code or the message.
+  await expect(api.get('/a')).rejects.toMatchObject({
+    sessionFailed: true,
+    code: null,
+    message: 'Demasiadas peticiones seguidas. Espera un momento.',
+  });
   expect(refreshes()).toBe(1);
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 121_000);
   await expect(api.get('/a')).rejects.toMatchObject({ status: 429 });

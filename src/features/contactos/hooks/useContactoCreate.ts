@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ApiError, isApiError } from '@/shared/api/ApiError';
+import { ApiError, isApiError, isRefusal } from '@/shared/api/ApiError';
 import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 
 import { encolarContacto } from '../cola/cola';
@@ -30,7 +30,9 @@ interface Peticion {
 
 type Guardado = { id_contacto: number | null } | 'en cola';
 
-const sinRespuesta = (error: unknown) => !isApiError(error) || error.noConnection;
+/** A session that cannot be renewed just now has kept the platform from seeing the contact, too. */
+const sinRespuesta = (error: unknown) =>
+  !isApiError(error) || error.noConnection || (error.sessionFailed && !isRefusal(error));
 
 async function encolar(payload: ContactoNuevo): Promise<Guardado> {
   const outcome = await encolarContacto(payload);
