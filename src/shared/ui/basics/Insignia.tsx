@@ -30,7 +30,7 @@ export const Insignia = ({
       variant="caption"
       strong
       numberOfLines={small ? 1 : undefined}
-      style={[small && styles.smallText, { color }]}
+      style={[styles.text, small && styles.smallText, { color }]}
     >
       {children}
     </Text>
@@ -42,10 +42,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,
+    maxWidth: '100%',
     paddingHorizontal: space.s,
     paddingVertical: 2,
     borderRadius: radius.m,
   },
-  small: { maxWidth: '100%', paddingHorizontal: 6, paddingVertical: 1 },
-  smallText: { flexShrink: 1, fontSize: 12 },
+  text: { flexShrink: 1 },
+  small: { paddingHorizontal: 6, paddingVertical: 1 },
+  smallText: { fontSize: 12 },
 });

@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: slate[100],
   },
   centred: { textAlign: 'center' },
-  action: { marginTop: space.l },
+  // Wider than the texts, or a long label would take two lines on a small phone.
+  action: { marginTop: space.l, marginHorizontal: -space.l },
 });

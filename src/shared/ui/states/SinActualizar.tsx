@@ -24,6 +24,12 @@ export const SinActualizar = ({ onRetry, loading }: SinActualizarProps) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingLeft: space.m,
+  },
   text: { flexShrink: 1, marginLeft: space.s },
 });

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: touchTarget + space.xs,
     marginRight: space.s,
-    paddingHorizontal: space.s,
+    paddingHorizontal: 6,
     borderRadius: radius.s,
     backgroundColor: signal.good,
   },

@@ -82,11 +82,16 @@ export function FilaAgenda(props: FilaAgendaProps) {
   );
 }
 
-/** "· 4821 KLM", after a row's badge. */
+/** "· 4821 KLM", after a row's badge. Its dot lies in the gap before it, so at the start of a line it is cut off. */
 export const DetalleFila = ({ children }: { children: Words }) => (
-  <Text variant="caption" tone="muted" style={styles.title}>
-    · {children}
-  </Text>
+  <View style={styles.detail}>
+    <Text variant="caption" tone="muted" style={styles.dot}>
+      {'· '}
+    </Text>
+    <Text variant="caption" tone="muted" style={styles.title}>
+      {children}
+    </Text>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -113,5 +118,14 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flexShrink: 1 },
   struck: { textDecorationLine: 'line-through' },
-  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.xs },
+  details: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    rowGap: space.xs,
+    columnGap: space.m,
+    overflow: 'hidden',
+  },
+  detail: { flexShrink: 1, flexDirection: 'row' },
+  dot: { position: 'absolute', left: -space.s },
 });

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   small: { fontSize: 10 },
   // Wider than any block, which cuts it off: a browser's "…" would cost a narrow one two of its five letters.
   clipped: { minWidth: 200 },
-  surname: { fontSize: 10, fontWeight: '700' },
+  surname: { fontSize: 10, fontWeight: '700', letterSpacing: -0.4 },
   struck: { textDecorationLine: 'line-through', opacity: 0.7 },
   tag: {
     overflow: 'hidden',

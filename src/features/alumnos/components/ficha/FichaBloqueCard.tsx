@@ -78,12 +78,12 @@ export function FichaBloqueCard({
             <Text variant="caption" tone="muted" strong style={styles.mayusculas}>{`Bloque ${numero}`}</Text>
             <View style={[styles.semaforo, { backgroundColor: semaforoColor(semaforo) }]} />
           </View>
-          <Text strong numberOfLines={2}>
+          <Text strong numberOfLines={2} maxFontSizeMultiplier={1.2}>
             {bloque.displayName}
           </Text>
         </View>
         <View style={styles.cuenta}>
-          <Text variant="caption" tone="muted">
+          <Text variant="caption" tone="muted" maxFontSizeMultiplier={1}>
             Dominados
           </Text>
           <Text strong figures>

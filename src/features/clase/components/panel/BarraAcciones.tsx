@@ -64,7 +64,12 @@ function Accion({ icon, tinte, children, ...props }: AccionProps) {
       <View style={[styles.circulo, { backgroundColor: tone[`${tinte}Soft`] }]}>
         <Icono name={icon} color={tone[tinte]} />
       </View>
-      <Text variant="caption" strong style={[styles.texto, { color: tone[tinte] }]}>
+      <Text
+        variant="caption"
+        strong
+        maxFontSizeMultiplier={1.15}
+        style={[styles.texto, { color: tone[tinte] }]}
+      >
         {children}
       </Text>
     </Pressable>

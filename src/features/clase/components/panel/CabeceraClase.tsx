@@ -22,7 +22,7 @@ export function CabeceraClase({ clase, ahora, onEditar }: CabeceraClaseProps) {
   const { estado, firmada, noShow } = situacionClase(clase, ahora);
   const retirada = clase.firma_retirada;
   const horas = (
-    <Text variant="display" figures style={styles.encoge}>
+    <Text variant="display" figures maxFontSizeMultiplier={1.2} style={styles.encoge}>
       {formatPgHora(clase.fecha_hora_inicio)} – {formatPgHora(clase.fecha_hora_fin)}
     </Text>
   );

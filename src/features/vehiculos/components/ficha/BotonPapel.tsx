@@ -40,7 +40,14 @@ export function BotonPapel({ papel, nota, abriendo, onPress }: BotonPapelProps) 
           />
         )}
       </View>
-      <Text variant="caption" strong tone={ausente ? 'muted' : 'ink'} numberOfLines={2} style={styles.texto}>
+      <Text
+        variant="caption"
+        strong
+        tone={ausente ? 'muted' : 'ink'}
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.15}
+        style={styles.texto}
+      >
         {etiqueta}
       </Text>
       {nota ? (

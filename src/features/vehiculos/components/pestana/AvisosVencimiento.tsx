@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.m,
   },
-  texto: { flex: 1 },
+  texto: { flex: 1, paddingVertical: space.xs, paddingRight: space.s },
 });

@@ -41,7 +41,7 @@ export function Baldosa({
         <View style={styles.cabecera}>
           <View style={styles.nombre}>
             <Icono name={icono} size={14} color={slate[500]} />
-            <Text variant="caption" tone="muted">
+            <Text variant="caption" tone="muted" style={styles.etiqueta}>
               {label}
             </Text>
           </View>
@@ -90,5 +90,13 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: space.xs,
   },
-  nombre: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: space.xs },
+  nombre: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: space.xs,
+    flexShrink: 1,
+  },
+  // "Consumo medio" fills a small phone's tile up to its edge: it wraps only with a larger font.
+  etiqueta: { flexShrink: 1, marginRight: -space.s, paddingRight: space.xs },
 });
