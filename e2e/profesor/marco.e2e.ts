@@ -82,6 +82,21 @@ test("the job board's tab is for those who have joined, and its notification ope
   await expect(page.getByRole('tab', { name: 'Resumen', includeHidden: true })).toHaveCount(1);
 });
 
+test('the notification of a class that is gone leads to its day, in the one tab bar', async ({
+  app,
+  page,
+}) => {
+  await app.prepare({ as: 'profesor@kovri.test' });
+  await app.open();
+  await expect(page.getByRole('button', { name: 'Ver agenda completa' })).toBeVisible();
+  await app.device('push-messages', {
+    tap: { id: 'a', data: { tipo: 'clase_estado', claseId: 999, fecha: '2026-03-12' } },
+  });
+  await expect(page).toHaveURL(/\/agenda\?dia=2026-03-12&t=\d+/);
+  await expect(page.getByRole('tab', { name: 'Agenda' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tab', { name: 'Agenda', includeHidden: true })).toHaveCount(1);
+});
+
 test('a notification that is tapped outside the area leaves the instructor on the map', async ({
   app,
   page,

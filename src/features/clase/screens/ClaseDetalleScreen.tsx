@@ -13,7 +13,9 @@ interface ClaseDetalleScreenProps {
 export function ClaseDetalleScreen({ claseId, fecha }: ClaseDetalleScreenProps) {
   const router = useRouter();
   const volver = useVolverAAgenda();
-  const verElDia = () => router.replace({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } });
+  // `replace` would put a second set of tabs above those that lie below this screen.
+  const verElDia = () =>
+    router.dismissTo({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } });
   return (
     <ClaseDetallePanel
       claseId={claseId ?? 0}
