@@ -183,6 +183,8 @@ test('one profile never shows what belongs to another, nor writes as it', async 
   const cuenta = page.getByRole('button', { name: 'Tu cuenta' });
   const solicitudes = page.getByRole('button', { name: /^Mis solicitudes/ });
   const cambiarA = (name: RegExp) => page.getByRole('dialog').getByRole('button', { name }).click();
+  // Counted before the sheet opens, so that the badge comes with it.
+  await expect.poll(() => platform.sent('GET', '/mobile/profesor/solicitudes')).toHaveLength(1);
   await cuenta.click();
   await expect(solicitudes).toHaveAccessibleName('Mis solicitudes, 2 pendientes');
 

@@ -2,6 +2,7 @@ import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
 export { useAlumnosAsignados } from './hooks/alumnos/useAlumnosAsignados';
 export { useAlumnosNuevos } from './hooks/alumnos/useAlumnosNuevos';
+export { useSolicitudesPendientes } from './hooks/solicitudes/useSolicitudesPendientes';
 export { errorClaseLegible } from './rules/errorClase';
 export {
   type AlumnoAntiguo,

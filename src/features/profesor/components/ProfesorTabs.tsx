@@ -1,7 +1,7 @@
 import { Tabs, useRouter } from 'expo-router';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 
-import { useAlumnosNuevos } from '@/features/agenda';
+import { useAlumnosNuevos, useSolicitudesPendientes } from '@/features/agenda';
 import { BOLSA_COLOR, useBolsaEstado } from '@/features/bolsa';
 import { UserAvatarChip } from '@/features/cuenta';
 import { tieneAvisoFijo, useAvisosVehiculos } from '@/features/vehiculos';
@@ -45,6 +45,8 @@ export function ProfesorTabs() {
   const { avisos } = useAvisosVehiculos();
   const bolsa = useBolsaEstado().data;
   const candidatos = bolsa?.candidatos_pendientes ?? 0;
+  // The account sheet shows the count the moment it opens.
+  useSolicitudesPendientes();
 
   function irAlAvisoFijo(press: { preventDefault(): void }) {
     const fijos = avisos.filter(({ cerrable }) => !cerrable);
