@@ -98,6 +98,7 @@ const config: ExpoConfig = {
     ['./plugins/withUsageTexts', permissions.iosInfoPlist],
     './plugins/withOptionalCamera',
     './plugins/withoutBackgroundFetch',
+    './plugins/withWritesOnce',
     ...(settings.webUrl.startsWith('http:') ? ['./plugins/withPlainHttp'] : []),
     [
       'expo-splash-screen',

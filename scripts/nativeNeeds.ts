@@ -3,7 +3,7 @@ import type { Flavor } from '../src/shared/edition/editions';
 interface Need {
   /** Every flavour, when left out. */
   flavors?: Flavor[];
-  /** Permissions, schemes that the app may ask about, and sound files. Packages add their own only in the build. */
+  /** Permissions, schemes that the app may ask about, sound files and own classes. Packages add theirs only in the build. */
   android?: string[];
   /** Keys of Info.plist and of the entitlements, schemes that the app may ask about, and sound files. */
   ios?: string[];
@@ -16,6 +16,7 @@ interface Need {
  */
 const NEEDS: Record<string, Need> = {
   'the platform': { android: ['INTERNET'] },
+  'writes that are not sent twice': { android: ['WritesOnce'] },
   'push messages': { android: ['VIBRATE', 'mensaje_pumo.wav'], ios: ['aps-environment', 'mensaje_pumo.wav'] },
   'cameras and scanners': {
     android: ['CAMERA', 'WRITE_EXTERNAL_STORAGE'],

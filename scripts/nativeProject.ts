@@ -13,6 +13,17 @@ const HARMLESS = ['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE', 'POST
 export const isHarmless = (permission: string) =>
   HARMLESS.some((one) => permission === `android.permission.${one}`);
 
+/** The app's own Java classes that MainApplication installs. */
+function installedClasses(java: string) {
+  const sources = readdirSync(java, { recursive: true, encoding: 'utf8' });
+  const application = sources.find((file) => file.endsWith('MainApplication.kt'))!;
+  const start = readFileSync(path.join(java, application), 'utf8');
+  return sources
+    .filter((file) => file.endsWith('.java'))
+    .map((file) => path.parse(file).name)
+    .filter((name) => start.includes(`.${name}.install()`));
+}
+
 /** What a generated Android project says about itself. */
 export async function androidFacts(folder: string) {
   const main = path.join(folder, 'android/app/src/main');
@@ -35,6 +46,7 @@ export async function androidFacts(folder: string) {
     holds: [
       ...kept.map((permission) => permission.replace('android.permission.', '')),
       ...queries.flatMap(({ data = [] }) => data.map(({ $ }) => `query ${$['android:scheme']}`)),
+      ...installedClasses(path.join(main, 'java')),
       ...(existsSync(path.join(main, 'res/raw')) ? readdirSync(path.join(main, 'res/raw')) : []),
     ],
   };
