@@ -17,6 +17,8 @@ import {
   setNotificationHandler,
 } from 'expo-notifications';
 
+import { openKeyValue } from '@/shared/native-safe/key-value';
+
 import type { PushMessages } from './types';
 
 export type { Channel } from './types';
@@ -29,6 +31,15 @@ const fieldsOf = ({ content, trigger }: NotificationRequest) => ({
   ...(trigger && 'payload' in trigger ? trigger.payload : null),
   ...content.data,
 });
+
+/**
+ * Android tells again of the tap that once started the app: when it brings back an app that it had ended, and after
+ * the script restarts. The last taps that were cleared are therefore kept on the device.
+ */
+const taps = openKeyValue('push-taps');
+const cleared = () => taps.read('cleared')?.split('\n') ?? [];
+const CLEARED_KEPT = 50;
+let lastTold: string | null = null;
 
 export const pushMessages: PushMessages = {
   allowed: async () => isGranted(await getPermissionsAsync()) || isGranted(await requestPermissionsAsync()),
@@ -63,12 +74,20 @@ export const pushMessages: PushMessages = {
     });
   },
   onTap(listener) {
-    const tell = ({ notification: { request } }: NotificationResponse) =>
+    function tell({ notification: { request, date } }: NotificationResponse) {
+      // A message that replaces another has its identifier.
+      const tap = `${request.identifier} ${date}`;
+      if (cleared().includes(tap)) return;
+      lastTold = tap;
       listener({ id: request.identifier, data: fieldsOf(request) });
+    }
     const subscription = addNotificationResponseReceivedListener(tell);
     const last = getLastNotificationResponse();
     if (last) tell(last);
     return () => subscription.remove();
   },
-  clearTap: clearLastNotificationResponse,
+  clearTap() {
+    clearLastNotificationResponse();
+    if (lastTold) taps.write('cleared', [lastTold, ...cleared()].slice(0, CLEARED_KEPT).join('\n'));
+  },
 };
