@@ -23,7 +23,11 @@ export const runningBundle: RunningBundle = {
 
 export const updates: Updates = {
   enabled: isEnabled,
-  check: async () => (await checkForUpdateAsync()).isAvailable,
+  async check() {
+    // The order to go back to the package's own bundle is fetched like an update, and nobody but the app looks for it.
+    const { isAvailable, isRollBackToEmbedded } = await checkForUpdateAsync();
+    return isAvailable || isRollBackToEmbedded;
+  },
   download: async () => void (await fetchUpdateAsync()),
   reload: () => reloadAsync(),
   usePending() {

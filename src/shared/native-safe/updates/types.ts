@@ -12,7 +12,7 @@ export interface RunningBundle {
 export interface Updates {
   /** Whether this installation looks for updates at all. */
   enabled: boolean;
-  /** Gives whether there is a newer bundle. */
+  /** Gives whether there is a newer bundle, or the one that runs was withdrawn. */
   check(): Promise<boolean>;
   download(): Promise<void>;
   /** Restarts the app with what was downloaded. */
