@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { createVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 
 import type { VideoProps } from './types';
 
@@ -13,6 +13,11 @@ function start({ source, picture = false }: VideoProps) {
     const player = createVideoPlayer(source);
     player.loop = picture;
     player.muted = picture;
+    if (picture) {
+      // Even a silent clip stops the music of an iPhone, and one without an end would keep the screen on for ever.
+      player.audioMixingMode = 'mixWithOthers';
+      player.keepScreenOnWhilePlaying = false;
+    }
     player.play();
     return player;
   } catch {
@@ -27,6 +32,14 @@ function Player(props: VideoProps) {
   useEffect(() => {
     if (props.stopped) player?.pause();
   }, [player, props.stopped]);
+  // The phone pauses every player when the app is left, and a picture has no button to go on with.
+  useEffect(() => {
+    if (!props.picture || props.stopped) return;
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') player?.play();
+    });
+    return () => listener.remove();
+  }, [player, props.picture, props.stopped]);
   if (!player) return null;
   return (
     <VideoView
