@@ -169,7 +169,10 @@ test('a chip that gave no photo does not say that one was saved', async ({ app, 
   await escanear(page, 'Leer chip');
   await leerChip(page);
   await pulsar(page, 'Confirmar');
-  await expect(page.getByText('Datos guardados; el DNI queda en la ficha.')).toBeVisible();
+  // The toast comes all the way in, though the sheet under it changes meanwhile.
+  await expect(
+    page.getByRole('alert').filter({ hasText: 'Datos guardados; el DNI queda en la ficha.' }),
+  ).toBeInViewport({ ratio: 1 });
   await pulsar(page, 'Ahora no');
   await expect(boton(page, 'Escanear DNI / carnet')).toBeEnabled();
 });

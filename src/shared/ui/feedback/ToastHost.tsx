@@ -60,33 +60,35 @@ export function ToastHost() {
 
   if (!drawn) return null;
   const { color, icon } = LOOKS[kind];
+  const motion = [{ opacity }, !less && { transform: [{ translateY: offset }] }];
   return (
-    <Encima>
-      <Animated.View
-        style={[styles.place, { opacity }, !less && { transform: [{ translateY: offset }] }]}
-        pointerEvents={visible ? 'auto' : 'none'}
-      >
-        <Pressable
-          onPress={hide}
-          accessibilityRole="alert"
-          accessibilityHint="Toca para cerrar"
-          style={[styles.card, { backgroundColor: color }]}
-        >
-          <Icono name={icon} size={22} color={tone.white} />
-          <View style={styles.texts}>
-            {title ? (
-              <Text strong tone="white" numberOfLines={1}>
-                {title}
+    <>
+      {/* `Animated` stops a value that no view holds, and `Encima` mounts the card anew when a layer opens or closes. */}
+      <Animated.View style={[styles.place, motion]} />
+      <Encima>
+        <Animated.View style={[styles.place, motion]} pointerEvents={visible ? 'auto' : 'none'}>
+          <Pressable
+            onPress={hide}
+            accessibilityRole="alert"
+            accessibilityHint="Toca para cerrar"
+            style={[styles.card, { backgroundColor: color }]}
+          >
+            <Icono name={icon} size={22} color={tone.white} />
+            <View style={styles.texts}>
+              {title ? (
+                <Text strong tone="white" numberOfLines={1}>
+                  {title}
+                </Text>
+              ) : null}
+              <Text tone="white" numberOfLines={2}>
+                {message}
               </Text>
-            ) : null}
-            <Text tone="white" numberOfLines={2}>
-              {message}
-            </Text>
-          </View>
-          <Icono name="x" size={18} color={tone.white} />
-        </Pressable>
-      </Animated.View>
-    </Encima>
+            </View>
+            <Icono name="x" size={18} color={tone.white} />
+          </Pressable>
+        </Animated.View>
+      </Encima>
+    </>
   );
 }
 
