@@ -172,6 +172,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
   },
   ayuda: {
+    marginHorizontal: space.l,
+    textAlign: 'center',
     paddingHorizontal: space.m,
     paddingVertical: space.xs,
     borderRadius: radius.s,

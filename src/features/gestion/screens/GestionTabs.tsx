@@ -80,6 +80,8 @@ export function GestionTabs() {
             title,
             href: null,
             headerTitleAlign: 'center',
+            // A larger title would run into the name of the hub beside it.
+            headerTitleAllowFontScaling: false,
             headerLeft: () => <HeaderBackArea label={HUBS[hub].title} route={`/(app)/(tabs)/${hub}`} />,
           }}
         />

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { juntar } from '@/shared/format/texto';
 import { Button } from '@/shared/ui/basics/Button';
@@ -151,7 +151,7 @@ export function AlumnoDataForm({
               autoCapitalize="characters"
             />
           </Fila>
-          <Fila>
+          <Fila minimo={ANCHO_FECHA}>
             <CampoFecha label="Fecha nacimiento" {...fecha('fechaNacimiento')} />
             <CampoFecha label="Fecha caducidad" {...fecha('fechaCaducidad')} />
           </Fila>
@@ -217,20 +217,26 @@ const Seccion = ({ titulo, children }: { titulo: string; children: ReactNode }) 
   </View>
 );
 
-const Fila = ({ children }: { children: [ReactNode, ReactNode] }) => (
-  <View style={styles.fila}>
-    <View style={styles.celda}>{children[0]}</View>
-    <View style={styles.celda}>{children[1]}</View>
-  </View>
-);
+/** Two fields side by side, or one below the other where each would get less than `minimo`. */
+function Fila({ minimo = 0, children }: { minimo?: number; children: [ReactNode, ReactNode] }) {
+  const celda = [styles.celda, { flexBasis: minimo * useWindowDimensions().fontScale }];
+  return (
+    <View style={styles.fila}>
+      <View style={celda}>{children[0]}</View>
+      <View style={celda}>{children[1]}</View>
+    </View>
+  );
+}
 
 const ANCHO = 608;
+/** A whole date beside its calendar. */
+const ANCHO_FECHA = 150;
 
 const styles = StyleSheet.create({
   formulario: { maxWidth: ANCHO + 2 * gutter, gap: space.xl },
   cabecera: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   seccion: { gap: space.m },
-  fila: { flexDirection: 'row', gap: space.m },
-  celda: { flex: 1, minWidth: 0 },
+  fila: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  celda: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   pie: { alignSelf: 'center', width: '100%', maxWidth: ANCHO, gap: space.s },
 });

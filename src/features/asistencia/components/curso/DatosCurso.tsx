@@ -55,8 +55,14 @@ export const DatosCurso = ({ curso }: { curso: CursoDetalle }) => (
 
 const styles = StyleSheet.create({
   cabecera: { gap: space.xs },
-  titulo: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  nombre: { flex: 1 },
+  titulo: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.m,
+    rowGap: space.xs,
+  },
+  nombre: { flexGrow: 1, flexShrink: 1 },
   tipo: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   punto: { width: 10, height: 10, borderRadius: 5 },
   datos: { paddingVertical: space.s },

@@ -12,6 +12,8 @@ import { EstadoAlumno } from './EstadoAlumno';
 
 const VERDE = { color: '#22c55e', background: '#dcfce7' };
 const AMBAR = { color: '#f59e0b', background: '#fef3c7' };
+/** With less room than a document's number takes, the buttons go below it. */
+const ANCHO_DNI = 80;
 
 interface StudentRowProps {
   student: AlumnoSesion;
@@ -23,7 +25,8 @@ interface StudentRowProps {
 
 /** On a phone the name has a line of its own: beside the buttons little of it would be left. */
 export function StudentRow({ student, onVerify, onMark, onScanDni, onSign }: StudentRowProps) {
-  const ancha = useWindowDimensions().width >= TABLET_SHORT_SIDE_BREAKPOINT;
+  const { width, fontScale } = useWindowDimensions();
+  const ancha = width >= TABLET_SHORT_SIDE_BREAKPOINT;
   const { nombre_completo: nombre, dni_nie, verificacion_pct: pct } = student;
   const titulo = (
     <Text strong numberOfLines={1}>
@@ -34,7 +37,7 @@ export function StudentRow({ student, onVerify, onMark, onScanDni, onSign }: Stu
     <View role="group" aria-label={nombre} style={styles.fila}>
       {ancha ? null : titulo}
       <View style={styles.linea}>
-        <View style={styles.datos}>
+        <View style={[styles.datos, { flexBasis: ANCHO_DNI * fontScale }]}>
           {ancha ? titulo : null}
           <View style={styles.detalles}>
             {dni_nie ? (
@@ -89,7 +92,7 @@ const styles = StyleSheet.create({
     borderBottomColor: slate[300],
   },
   linea: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
-  datos: { flexGrow: 1, flexBasis: 80 },
+  datos: { flexGrow: 1 },
   detalles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   acciones: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 });

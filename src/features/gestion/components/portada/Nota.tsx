@@ -29,6 +29,14 @@ export const Nota = ({ icon, fallida, children }: NotaProps) => (
 );
 
 const styles = StyleSheet.create({
-  nota: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 64, padding: space.m },
-  texto: { flex: 1 },
+  nota: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 64,
+    padding: space.m,
+  },
+  texto: { flexGrow: 1, flexBasis: 120 },
 });
