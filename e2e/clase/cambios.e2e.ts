@@ -1,5 +1,6 @@
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { hojasDe } from '../agenda/hojas';
 import { expect, TABLET, test } from '../support/test';
 import { CLASE, panelDe, PROFESOR } from './panel';
 
@@ -55,22 +56,24 @@ test('a no-show ends the recording, leads to the arrival km, and is undone', asy
   page,
   platform,
 }) => {
-  const { boton, enHoja, texto } = panelDe(page);
+  const { boton, enHoja } = panelDe(page);
+  const { aviso } = hojasDe(page);
   platform.of(agenda).alumnos[0]!.matriculas[0]!.saldo = 0;
   await app.prepare(PROFESOR);
   await app.open(`/clase/${CLASES.enCurso}`);
   await boton('Empezar clase').click();
   await page.getByText('Última lectura registrada').click();
   await enHoja('Empezar').click();
+  await aviso('Clase empezada. Grabando recorrido.');
   await expect(boton('Detener grabación del recorrido')).toBeVisible();
 
   await boton('Marcar no presentado').click();
   await page.getByPlaceholder('Motivo (opcional)').fill(' No contesta ');
   platform.fault({ path: `${CLASE}/no-show`, times: 1, answer: { status: 422 } });
   await enHoja('Confirmar').click();
-  await expect(texto('No se pudo resolver la matrícula del alumno')).toBeVisible();
+  await aviso('No se pudo resolver la matrícula del alumno');
   await enHoja('Confirmar').click();
-  await expect(texto('El alumno se queda en deuda')).toBeVisible();
+  await aviso('El alumno se queda en deuda');
   await expect(page).toHaveURL(new RegExp(`/cierre/km\\?claseId=${CLASES.enCurso}`));
   expect(platform.sent('POST', `${CLASE}/no-show`)[1]!.body).toEqual({ motivo: 'No contesta' });
 
@@ -78,10 +81,10 @@ test('a no-show ends the recording, leads to the arrival km, and is undone', asy
   const deshacer = boton('Deshacer "No presentado"');
   platform.fault({ path: `${CLASE}/no-show/revertir`, times: 1, answer: { status: 403 } });
   await deshacer.click();
-  await expect(texto('Fuera de plazo para deshacer (requiere permiso)')).toBeVisible();
+  await aviso('Fuera de plazo para deshacer (requiere permiso)');
   await expect(boton('Detener grabación del recorrido')).toBeHidden();
   await deshacer.click();
-  await expect(texto('Saldo restante: 0')).toBeVisible();
+  await aviso('Saldo restante: 0');
   await expect(boton('Firmar asistencia')).toBeVisible();
 });
 
