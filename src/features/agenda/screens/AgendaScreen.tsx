@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useStableHandlers } from '@/shared/hooks/useStableHandlers';
 import { useIr } from '@/shared/navigation/useIr';
 import { DetailPlaceholder } from '@/shared/ui/screen/DetailPlaceholder';
 import { SplitView } from '@/shared/ui/screen/SplitView';
@@ -38,7 +39,7 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
   const hojas = useHojasAgenda(params);
   const copia = useCopiaResaltada(agenda.clases);
 
-  const acciones: AccionesAgenda = {
+  const acciones = useStableHandlers<AccionesAgenda>({
     onAbrirClase(claseId) {
       if (resolveSelectionAction(mode) === 'select-local') return setSeleccionada(claseId);
       dia.conservarAlVolver();
@@ -56,7 +57,7 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
     onReasignar: (clase) => hojas.deClase.abrir('reasignar', clase),
     onRecordar: hojas.deClase.recordar,
     onAbrirEvento: hojas.abrirEvento,
-  };
+  });
   const marcas = {
     seleccionada: mode === 'split' ? seleccionada : null,
     resaltada: copia.resaltada,

@@ -137,7 +137,9 @@ export function ResumenScreen() {
         <MensajesFab />
         <BotonFlotante label="Agendar clase" onPress={() => hojas.abrir('clase')} />
       </View>
-      <HojasAgendar hojas={hojas} onVerMisSolicitudes={() => ir('/(app)/(profesor)/mis-solicitudes')} />
+      {hojas.usadas ? (
+        <HojasAgendar hojas={hojas} onVerMisSolicitudes={() => ir('/(app)/(profesor)/mis-solicitudes')} />
+      ) : null}
     </View>
   );
 }

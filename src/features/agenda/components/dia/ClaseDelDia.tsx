@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Insignia } from '@/shared/ui/basics/Insignia';
@@ -5,7 +6,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { radius, signal, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { barColor } from '../../rules/barColor';
-import { situacionClase } from '../../rules/clase';
+import { type SituacionClase, situacionClase } from '../../rules/clase';
 import type { Clase } from '../../services/agenda';
 import { BotonFirmar } from '../filas/BotonFirmar';
 import { FilaClase } from '../filas/FilaClase';
@@ -19,9 +20,18 @@ interface ClaseDelDiaProps {
 }
 
 /** A class in the agenda's list: it can be signed once it has begun, and a freed slot asks for another student. */
-export function ClaseDelDia({ clase, ahora, marcas, acciones }: ClaseDelDiaProps) {
+export const ClaseDelDia = ({ ahora, ...props }: ClaseDelDiaProps) => (
+  <Tarjeta {...props} {...situacionClase(props.clase, ahora)} />
+);
+
+// The time is new each minute and at each return to the screen: only a class that it has changed is drawn again.
+const Tarjeta = memo(function Tarjeta({
+  clase,
+  marcas,
+  acciones,
+  ...situacion
+}: Omit<ClaseDelDiaProps, 'ahora'> & SituacionClase) {
   const { id, liberada } = clase;
-  const situacion = situacionClase(clase, ahora);
   const firmar = () => acciones.onFirmarClase(clase);
   return (
     <FilaClase
@@ -69,7 +79,7 @@ export function ClaseDelDia({ clase, ahora, marcas, acciones }: ClaseDelDiaProps
       onRecordar={() => acciones.onRecordar(clase)}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   line: { width: '100%', alignItems: 'flex-start' },

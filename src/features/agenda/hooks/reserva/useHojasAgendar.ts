@@ -24,6 +24,8 @@ const CAMBIO_MS = 600;
 /** Which of the booking sheet and the request sheet is open. `HojasAgendar` draws them. */
 export function useHojasAgendar() {
   const [{ abierta, siguiente, huecos }, setEstado] = useState<Estado>({});
+  const [usadas, setUsadas] = useState(false);
+  if (abierta && !usadas) setUsadas(true);
   const estaDelante = useEstaDelante();
 
   const mostrar = useEffectEvent(() => setEstado(estaDelante() ? { abierta: siguiente, huecos } : {}));
@@ -36,6 +38,8 @@ export function useHojasAgendar() {
   return {
     abierta,
     huecos,
+    /** One has been opened: until then a screen need not draw them. */
+    usadas,
     abrir: (hoja: HojaAgendar, hueco?: HuecoElegido) =>
       setEstado({ abierta: hoja, huecos: { [hoja]: hueco } }),
     cambiarHoja: (hoja: HojaAgendar) => setEstado({ siguiente: hoja, huecos }),
