@@ -136,3 +136,11 @@ test('a second tap reaches neither the screen that was opened nor the one gone b
   await dobleToque(page, temas, tema);
   await expect(page).toHaveURL(/\/test\/temas/);
 });
+
+test("a home's script does not wait for those of the layouts around it", async ({ app, page }) => {
+  await app.prepare({ as: 'oficina@kovri.test' });
+  const home = page.waitForRequest('**/inicio-*.js');
+  await page.route('**/GestionTabs-*.js', (route) => home.then(() => route.continue()));
+  await app.open();
+  await expect(page.getByText('Citas de gestoría hoy')).toBeVisible();
+});

@@ -49,6 +49,9 @@ function keepStartLean({ chunks, chunksByPath }) {
     leave.filter((module) => needed.has(module)).forEach((module) => chunk.deps.add(module));
   }
   leave.forEach((module) => common.deps.delete(module));
+  // A route whose code is there is drawn at once; one that has to be fetched waits in `Suspense`, for up to 300 ms.
+  for (const chunk of all.filter(({ name }) => START.test(name)))
+    for (const module of chunk.deps) common.deps.add(module);
 }
 
 /** For scripts/measure: the modules of each script, with their sizes and who imports them. */

@@ -9,6 +9,8 @@ import { Platform } from 'react-native';
 
 import '@/shared/session/useAuthStore';
 import '@/shared/push/push';
+import { preloadHome } from '@/shared/root/preloadHome';
+import { loadStartFonts } from '@/shared/root/useStartFonts';
 
 import '@/features/aula/base/startup';
 import '@/features/aula/plan/startup';
@@ -20,7 +22,10 @@ import '@/features/asistencia/startup';
 import '@/features/fichaje/startup';
 import '@/features/finanzas/base/startup';
 
-if (Platform.OS !== 'web')
+if (Platform.OS === 'web') {
+  void loadStartFonts();
+  preloadHome();
+} else
   requestIdleCallback(async () => {
     const { removeLeftovers } = await import('@/shared/native-safe/files/removeLeftovers');
     await removeLeftovers();

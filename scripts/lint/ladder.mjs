@@ -31,4 +31,5 @@ export const SHARED = [
   'navigation',
   'ota',
   'push',
+  'root',
 ];

@@ -6,6 +6,8 @@ const EnvioCapturas = lazyComponent(
   'EnvioCapturas',
 );
 
+export { preload } from '@/features/finanzas/base/screens/FinanceLayout';
+
 // Whoever arrives by a link finds the way back to the tabs.
 export const unstable_settings = { initialRouteName: '(tabs)' };
 

@@ -6,6 +6,7 @@ import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
 const GestionTabs = lazyComponent(() => import('@/features/gestion/screens/GestionTabs'), 'GestionTabs');
 
+export const { preload } = GestionTabs;
 export const unstable_settings = { initialRouteName: 'inicio' };
 
 export default function TabLayout() {

@@ -11,6 +11,8 @@ const ProfesorStack = lazyComponent(
   'ProfesorStack',
 );
 
+export const { preload } = ProfesorStack;
+
 /** Lets instructors into their area, in the editions that have one. */
 export function ProfesorLayout() {
   useProfesorGuard();

@@ -1,6 +1,9 @@
 import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
-export default lazyComponent(
+const AlumnoTabsLayout = lazyComponent(
   () => import('@/features/aula/base/screens/AlumnoTabsLayout'),
   'AlumnoTabsLayout',
 );
+
+export default AlumnoTabsLayout;
+export const { preload } = AlumnoTabsLayout;

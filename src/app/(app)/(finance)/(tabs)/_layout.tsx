@@ -5,6 +5,7 @@ const FinanceTabs = lazyComponent(
   'FinanceTabs',
 );
 
+export const { preload } = FinanceTabs;
 export const unstable_settings = { initialRouteName: 'panel' };
 
 export default function FinanceTabsLayout() {

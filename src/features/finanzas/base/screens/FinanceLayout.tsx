@@ -11,6 +11,8 @@ import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
 const FinanceStack = lazyComponent(() => import('./FinanceStack'), 'FinanceStack');
 
+export const { preload } = FinanceStack;
+
 /** Lets the finance edition into its area. `children` draw nothing, and are mounted for as long as the gate is open. */
 export function FinanceLayout({ children }: { children?: ReactNode }) {
   const router = useRouter();
