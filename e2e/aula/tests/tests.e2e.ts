@@ -109,14 +109,19 @@ test('when the time is over, the test hands itself in with what is saved', async
   page,
   platform,
 }) => {
-  evaluacion(platform, 296);
+  evaluacion(platform, 270);
   platform.fault({ method: 'PATCH', path: '/aula/public-test/8100', answer: { status: 503 } });
   await app.prepare(ALUMNA);
   await app.open('/test/player?testId=8100&curso=31&tema=302');
   await siguiente(page).click();
   await responder(page);
   await finalizar(page).click();
-  await expect(page.getByText('No apto · 20%')).toBeVisible();
+  await expect(page.getByText('¿Finalizar el test?')).toBeVisible();
+  // Each second is set off by the render of the one before: the clock cannot jump to the end.
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    expect(await page.getByText('No apto · 20%').isVisible()).toBe(true);
+  }).toPass({ intervals: [50] });
   await expect(page.getByText('¿Finalizar el test?')).toBeHidden();
 });
 
