@@ -44,7 +44,7 @@ export function OtaPildoraUpdate() {
         style={styles.main}
       >
         <Icono name="download-cloud" size={18} color={tone.white} />
-        <Text variant="caption" strong tone="white">
+        <Text variant="caption" strong tone="white" maxFontSizeMultiplier={1.2}>
           {aplicando ? 'Aplicando…' : 'Novedades listas · Actualizar'}
         </Text>
       </Pressable>

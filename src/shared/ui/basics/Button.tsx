@@ -44,6 +44,8 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   underlined?: boolean;
   /** Before the label. */
   icon?: NombreIcono;
+  /** For a label that would push its neighbours out of their row. */
+  maxFontSizeMultiplier?: number;
   disabled?: boolean;
   children: string | string[];
   style?: StyleProp<ViewStyle>;
@@ -58,6 +60,7 @@ export function Button({
   disabled = false,
   underlined = false,
   icon,
+  maxFontSizeMultiplier,
   children,
   style,
   ...props
@@ -90,7 +93,10 @@ export function Button({
         ) : icon ? (
           <Icono name={icon} size={fontSize + 3} color={label} />
         ) : null}
-        <Text style={[styles.label, { fontSize, color: label }, underlined && styles.underlined]}>
+        <Text
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={[styles.label, { fontSize, color: label }, underlined && styles.underlined]}
+        >
           {children}
         </Text>
       </View>

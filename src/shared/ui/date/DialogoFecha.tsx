@@ -113,7 +113,13 @@ export function DialogoFecha({
 const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1 },
   head: { paddingHorizontal: space.xl, paddingTop: space.xl, paddingBottom: space.l },
-  monthBar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: space.m },
+  monthBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingLeft: space.m,
+    paddingRight: space.xs,
+  },
   month: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -121,7 +127,8 @@ const styles = StyleSheet.create({
     gap: space.xs,
     minHeight: 44,
     marginRight: 'auto',
-    paddingHorizontal: space.m,
+    paddingLeft: space.m,
+    paddingRight: space.xs,
     borderRadius: radius.s,
   },
   monthName: { flexShrink: 1 },

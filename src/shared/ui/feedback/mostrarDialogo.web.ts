@@ -12,6 +12,8 @@ const CSS = `
 .kovri-dialog p { margin: ${space.s}px 0 0; color: ${tone.muted}; white-space: pre-line; }
 .kovri-dialog div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: ${space.s}px;
   margin: ${space.l}px -${space.s}px -${space.s}px 0; }
+.kovri-dialog div.stacked { flex-direction: column; align-items: flex-end; gap: 0; }
+.kovri-dialog .stacked button { text-align: right; }
 .kovri-dialog button { min-height: 44px; padding: 0 ${space.m}px; border: 0; border-radius: ${radius.s}px;
   background: none; color: ${KovriColors.blue}; font: inherit; font-weight: 600; cursor: pointer; }
 .kovri-dialog button:hover, .kovri-dialog button:focus-visible { background: ${slate[100]}; outline: none; }
@@ -39,6 +41,8 @@ export function mostrarDialogo<Clave extends string>({
     const dialog = element('dialog');
     const row = element('div');
     dialog.className = 'kovri-dialog';
+    // Three answers do not fit a line, and two above one would read as a pair and an odd one.
+    if (buttons.length > 2) row.className = 'stacked';
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title);
     if (text) dialog.setAttribute('aria-description', text);
