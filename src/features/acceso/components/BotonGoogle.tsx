@@ -28,7 +28,9 @@ export function BotonGoogle({ ready, busy, disabled, onPress }: BotonGoogleProps
       ) : (
         <>
           <GoogleIcon />
-          <Text variant="headline">Continuar con Google</Text>
+          <Text variant="headline" style={styles.label}>
+            Continuar con Google
+          </Text>
         </>
       )}
     </Pressable>
@@ -42,11 +44,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.m,
     minHeight: 48,
+    paddingHorizontal: space.m,
     borderWidth: 1,
     borderColor: slate[300],
     borderRadius: radius.s,
     backgroundColor: tone.white,
   },
+  label: { flexShrink: 1 },
   pressed: { backgroundColor: slate[50] },
   dimmed: { opacity: 0.5 },
 });

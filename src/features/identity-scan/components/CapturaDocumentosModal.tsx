@@ -130,7 +130,7 @@ export function CapturaDocumentosModal({
                 <Marca cara="Reverso" hecha={Boolean(caras.reverso)} />
               </View>
               {error ? (
-                <Text tone="danger" strong accessibilityLiveRegion="polite">
+                <Text tone="danger" strong accessibilityLiveRegion="polite" style={styles.error}>
                   {error}
                 </Text>
               ) : null}
@@ -176,6 +176,7 @@ const styles = StyleSheet.create({
   pantalla: { flex: 1, backgroundColor: tone.white },
   fila: { flexDirection: 'row', gap: space.xl },
   marca: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  error: { paddingHorizontal: space.l, textAlign: 'center' },
   controles: {
     flexDirection: 'row',
     alignItems: 'center',

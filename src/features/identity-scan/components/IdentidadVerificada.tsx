@@ -9,14 +9,16 @@ import logoPolicia from '@assets/images/logo-policia-nacional.png';
 export function IdentidadVerificada({ verificado }: { verificado: boolean }) {
   return (
     <View style={styles.pantalla} accessibilityLiveRegion="polite">
-      <Image source={logoPolicia} style={styles.logo} resizeMode="contain" alt="Policía Nacional" />
+      <View style={styles.logo}>
+        <Image source={logoPolicia} style={styles.imagen} resizeMode="contain" alt="Policía Nacional" />
+      </View>
       <View style={styles.fila}>
         <Icono
           name={verificado ? 'check-circle' : 'alert-triangle'}
           size={28}
           color={verificado ? '#4ade80' : '#fbbf24'}
         />
-        <Text variant="title" tone="white">
+        <Text variant="title" tone="white" style={styles.titulo}>
           {verificado ? 'Identidad verificada' : 'Datos leídos'}
         </Text>
       </View>
@@ -38,7 +40,9 @@ const styles = StyleSheet.create({
     gap: space.l,
     backgroundColor: '#0b2447',
   },
-  logo: { width: '82%', maxWidth: 420, height: undefined, aspectRatio: 320 / 143, marginBottom: space.l },
-  fila: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  logo: { width: '82%', maxWidth: 420, aspectRatio: 320 / 143, marginBottom: space.l },
+  imagen: { width: '100%', height: '100%' },
+  fila: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
+  titulo: { flexShrink: 1 },
   detalle: { paddingHorizontal: space.xl, color: '#cbd5e1', textAlign: 'center' },
 });

@@ -113,7 +113,7 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
           <>
             <View style={styles.busqueda}>
               <ActivityIndicator size="small" color={accent} />
-              <Text>Buscando QR… apunta al código</Text>
+              <Text style={styles.aviso}>Buscando QR… apunta al código</Text>
             </View>
             <Button variant="ghost" onPress={onCancel}>
               Cancelar
@@ -128,5 +128,6 @@ export function MidniQrScanner({ onScanComplete, onCancel }: MidniQrScannerProps
 const styles = StyleSheet.create({
   pantalla: { flex: 1 },
   centrado: { textAlign: 'center', paddingHorizontal: space.l },
-  busqueda: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  busqueda: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.l },
+  aviso: { flexShrink: 1 },
 });

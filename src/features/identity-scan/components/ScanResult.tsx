@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   numero: { paddingBottom: space.m },
   tipo: { letterSpacing: 2, textTransform: 'uppercase' },
   fila: { flexDirection: 'row', gap: space.s },
-  mitad: { flex: 1 },
+  mitad: { flex: 1, paddingHorizontal: 0 },
 });

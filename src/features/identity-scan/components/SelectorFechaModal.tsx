@@ -47,7 +47,7 @@ export function SelectorFechaModal({ visible, titulo, valor, onElegir, onCerrar 
       </Text>
       <View style={styles.mes}>
         {pasos.slice(0, 2)}
-        <Text strong style={styles.nombre} accessibilityLiveRegion="polite">
+        <Text strong maxFontSizeMultiplier={1.2} style={styles.nombre} accessibilityLiveRegion="polite">
           {`${MESES[mes.getMonth()]} ${mes.getFullYear()}`}
         </Text>
         {pasos.slice(2)}
@@ -67,7 +67,7 @@ export function SelectorFechaModal({ visible, titulo, valor, onElegir, onCerrar 
 
 const styles = StyleSheet.create({
   titulo: { paddingHorizontal: space.xl, paddingTop: space.xl, paddingBottom: space.s },
-  mes: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.s },
+  mes: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.xs },
   nombre: { flex: 1, textAlign: 'center' },
   pie: { flexDirection: 'row', justifyContent: 'space-between', padding: space.m },
 });

@@ -22,7 +22,7 @@ export const BotonesGrado = ({ disabled, onCalificar }: BotonesGradoProps) => (
       >
         <Text
           strong
-          numberOfLines={2}
+          numberOfLines={1}
           adjustsFontSizeToFit
           style={[styles.label, { color: grade === 2 ? tone.ink : tone.white }]}
         >
@@ -37,7 +37,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
   off: { opacity: 0.5 },
   button: {
-    flex: 1,
+    // The room is shared out from the labels' own widths, so that the longest keeps to one line.
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 56,

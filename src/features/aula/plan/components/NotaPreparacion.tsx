@@ -13,7 +13,12 @@ export function NotaPreparacion({ preparacion }: { preparacion: PreparacionAula 
   return (
     <View style={[styles.card, { borderLeftColor: color }]}>
       <View style={styles.score}>
-        <Text variant="display" figures style={[probabilidad !== null && styles.number, { color }]}>
+        <Text
+          variant="display"
+          figures
+          maxFontSizeMultiplier={1}
+          style={[probabilidad !== null && styles.number, { color }]}
+        >
           {nota}
         </Text>
         <Text tone="muted">/10</Text>

@@ -31,6 +31,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
           <BotonBarra icon="help-circle" label="Pista" onPress={ayuda.onPista} />
           <Button
             size="sm"
+            maxFontSizeMultiplier={1.2}
             variant="outline"
             disabled={ayuda.corregida || finalizando}
             onPress={ayuda.onCorregir}
@@ -42,6 +43,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
       ) : null}
       <Button
         size="sm"
+        maxFontSizeMultiplier={1.2}
         variant={ultima ? 'primary' : 'outline'}
         disabled={finalizando}
         onPress={onFinalizar}

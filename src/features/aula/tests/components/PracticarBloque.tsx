@@ -87,7 +87,7 @@ function Tarjeta({ entrada, destino, ancho, onAbrir }: TarjetaProps) {
       <Text variant="caption" tone="muted" strong numberOfLines={2}>
         {titulo}
       </Text>
-      <Text figures numberOfLines={2} style={styles.figure}>
+      <Text figures numberOfLines={2} maxFontSizeMultiplier={1} style={styles.figure}>
         {cifra}
       </Text>
       <Text variant="caption" strong style={{ color: destino ? AZUL_AULA : slate[500] }}>

@@ -18,18 +18,20 @@ export function Rachas({ panel }: { panel: PanelGamificacion }) {
 
 const Cifra = ({ dibujo, valor, texto }: { dibujo: string; valor: number; texto: string }) => (
   <Card variant="outlined" accessible aria-label={`${valor} ${texto}`} style={styles.card}>
-    <Text variant="display">{dibujo}</Text>
     <View style={styles.figure}>
-      <Text variant="title">{String(valor)}</Text>
-      <Text variant="caption" tone="muted">
-        {texto}
+      <Text variant="display" allowFontScaling={false}>
+        {dibujo}
       </Text>
+      <Text variant="title">{String(valor)}</Text>
     </View>
+    <Text variant="caption" tone="muted">
+      {texto}
+    </Text>
   </Card>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.m },
-  card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
-  figure: { flex: 1 },
+  card: { flex: 1, gap: space.xs },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: space.s },
 });

@@ -18,7 +18,7 @@ export function TarjetaNivel({ panel }: { panel: PanelGamificacion }) {
       <View style={styles.hero}>
         <PumoPose pose={posePumo(panel)} />
         <View style={styles.level}>
-          <Text variant="display" style={styles.ink}>{`Nivel ${nivel}`}</Text>
+          <Text variant="display" maxFontSizeMultiplier={1.1} style={styles.ink}>{`Nivel ${nivel}`}</Text>
           <Text strong tone="muted">{`${xpTotal} XP totales`}</Text>
         </View>
       </View>
