@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Lista } from '@/shared/ui/screen/Lista';
@@ -38,9 +38,7 @@ export function MisSolicitudesScreen() {
     await retirada.mutateAsync(solicitud.id).then(
       () => showToast('Solicitud retirada'),
       (error) => {
-        showToast(
-          isApiError(error) && error.status === 409 ? 'La solicitud ya fue resuelta' : 'No se pudo retirar',
-        );
+        showToast(statusDe(error) === 409 ? 'La solicitud ya fue resuelta' : 'No se pudo retirar');
         invalidarSolicitudes();
       },
     );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { useIr } from '@/shared/navigation/useIr';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
@@ -21,7 +21,7 @@ import { saludo } from '../rules/hoy';
 import type { SesionHoy } from '../services/sesiones';
 
 const textoDe = (error: unknown) =>
-  isApiError(error) && error.status === 403
+  statusDe(error) === 403
     ? 'No tienes un perfil de profesor vinculado. Contacta con administracion.'
     : 'Error al cargar las sesiones';
 

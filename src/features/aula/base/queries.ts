@@ -1,7 +1,7 @@
 import { type QueryClient, queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { retries } from '@/shared/query/retries';
 
 import { getAulaAcceso } from './services/acceso';
@@ -52,7 +52,7 @@ export const invalidarAcceso = (client: QueryClient) =>
 export function useReintentar({ error, refetch }: { error: unknown; refetch: () => Promise<unknown> }) {
   const client = useQueryClient();
   return async () => {
-    if (isApiError(error) && error.status === 401) await renovarAcceso(client).catch(() => undefined);
+    if (statusDe(error) === 401) await renovarAcceso(client).catch(() => undefined);
     await refetch();
   };
 }

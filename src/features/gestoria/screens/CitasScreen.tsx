@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { isoDe } from '@/shared/format/calendario';
 import { addDays, generarSemana7, startOfDay } from '@/shared/format/dias';
 import { useIr } from '@/shared/navigation/useIr';
@@ -26,7 +26,7 @@ export function CitasScreen() {
   const query = useCitasSemana(semana[0]!, semana[6]!);
   const recarga = useRecarga(query);
 
-  if (isApiError(query.error) && query.error.status === 403)
+  if (statusDe(query.error) === 403)
     return (
       <Pantalla>
         <Mensaje

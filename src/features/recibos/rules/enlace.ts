@@ -1,4 +1,4 @@
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 
 export const tokenUsable = (token: string) => /^[A-Za-z0-9_-]{16,128}$/.test(token);
 
@@ -6,7 +6,7 @@ export const tokenUsable = (token: string) => /^[A-Za-z0-9_-]{16,128}$/.test(tok
 export function errorDeEnlace(token: string, fallo: Error | null) {
   if (!tokenUsable(token)) return 'Token de firma no válido';
   if (!fallo) return null;
-  return isApiError(fallo) && fallo.status === 404
+  return statusDe(fallo) === 404
     ? 'Recibo no encontrado o enlace expirado'
     : 'Error al cargar los datos del recibo';
 }

@@ -1,4 +1,4 @@
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { createQueue } from '@/shared/offline/createQueue';
 import { queryClient } from '@/shared/query/queryClient';
 
@@ -25,7 +25,7 @@ export const {
   mine: (tramo) => !tramo.rechazado,
   send: postTramo,
   // The platform has that segment already: its first answer was lost.
-  judge: (error) => (isApiError(error) && error.status === 409 ? { type: 'sent' } : undefined),
+  judge: (error) => (statusDe(error) === 409 ? { type: 'sent' } : undefined),
   settle(tramo, { type }) {
     if (type === 'sent') return null;
     if (type === 'waiting') return tramo;

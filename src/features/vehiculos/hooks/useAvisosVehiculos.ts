@@ -1,9 +1,9 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
+import { statusDe } from '@/shared/api/statusDe';
 import { queryClient } from '@/shared/query/queryClient';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { statusDe } from '../rules/errores';
 import { type AvisoVehiculo, cerrarAvisoVehiculo, fetchAvisosVehiculos } from '../services/avisos';
 
 const AVISOS_VEHICULOS_KEY = ['profesor', 'avisos-vehiculos'];

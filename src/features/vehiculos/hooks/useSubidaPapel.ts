@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { errorField } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import type { ArchivoSubida } from '@/shared/api/subir';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
@@ -8,7 +9,7 @@ import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { useSubirPapel } from '../mutations';
-import { mensajeErrorPapel, statusDe } from '../rules/errores';
+import { mensajeErrorPapel } from '../rules/errores';
 import type { ClavePapel } from '../services/papeles';
 import { useEscaneoPapel } from './useEscaneoPapel';
 import { useFotosEnUso } from './useFotosEnUso';

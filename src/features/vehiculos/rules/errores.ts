@@ -1,4 +1,5 @@
 /** The words for a failed write. The sheets differ on purpose in what wins, the platform's sentence or its code. */
+import { statusDe } from '@/shared/api/statusDe';
 import { enTabla } from '@/shared/format/tabla';
 import { errorField, isApiError } from '@/shared/api/ApiError';
 
@@ -9,8 +10,6 @@ const FUERA_DE_ALCANCE = 'Este vehículo ya no está en tu alcance.';
 
 const sinRespuesta = (error: unknown) => isApiError(error) && error.noConnection;
 const mensaje = (error: unknown) => errorField(error, 'message');
-
-export const statusDe = (error: unknown) => (isApiError(error) ? error.status : null);
 
 /** A figure in the body of a refusal. */
 export function cifraDe(error: unknown, campo: string) {

@@ -1,4 +1,4 @@
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { franjaEscrita } from '@/shared/format/horas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
@@ -18,7 +18,7 @@ interface RetirarEventoProps {
 }
 
 function avisarFallo(error: unknown) {
-  const resuelta = isApiError(error) && error.status === 409;
+  const resuelta = statusDe(error) === 409;
   const texto = resuelta
     ? 'Ya está aprobada: solo gestión puede anularla.'
     : 'No se pudo retirar la solicitud.';

@@ -1,4 +1,5 @@
 import { errorField, isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { isoDe } from '@/shared/format/calendario';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -7,7 +8,7 @@ import { invalidarAgenda, useCopiarClase } from '../../queries';
 import type { ClaseCopiada } from '../../services/clases';
 
 function avisarFallo(error: Error) {
-  const status = isApiError(error) ? error.status : null;
+  const status = statusDe(error);
   console.warn(`copiar clase: ${status ?? 'sin respuesta'} ${error.message}`);
   if (status === 409) {
     // Something that this phone has not seen yet takes the slot.

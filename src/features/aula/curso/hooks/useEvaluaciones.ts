@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { abrirEvaluacion, conToken } from '@/features/aula/base';
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 
 export interface EstadoEvaluacion {
@@ -42,7 +42,7 @@ export function useEvaluaciones(abrirTest: (testId: number) => void) {
       else if (estaDelante()) continuar(piezaId, apertura.test.test_id);
       else anotar(piezaId, { testId: apertura.test.test_id });
     } catch (error) {
-      const cerrada = isApiError(error) && error.status === 404;
+      const cerrada = statusDe(error) === 404;
       anotar(piezaId, {
         mensaje: cerrada
           ? 'Esta evaluación ya no está disponible.'

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 
 import { useAulaAcceso, usePreparacion, useReintentar } from '@/features/aula/base';
 import { ChipsCategoria, destinoTest, useCategoria } from '@/features/aula/tests';
-import { isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
@@ -43,9 +43,7 @@ export function PreparacionScreen() {
       </Pantalla>
     );
   }
-  const sinMatricula = acceso.data
-    ? acceso.data.estado === 'sin_matricula'
-    : isApiError(acceso.error) && acceso.error.status === 404;
+  const sinMatricula = acceso.data ? acceso.data.estado === 'sin_matricula' : statusDe(acceso.error) === 404;
   if (sinMatricula || !acceso.data) {
     return (
       <Pantalla>

@@ -1,4 +1,5 @@
 import { type ApiError, errorField, isApiError } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
 import { ArchivoPerdido } from '@/shared/api/subir';
 import { enTabla } from '@/shared/format/tabla';
 
@@ -18,7 +19,7 @@ export class ErrorDeDescarga extends Error {}
 /** The body's `error` alone: here its `code` is no code of the platform. */
 export const codigoDeError = (error: unknown) => errorField(error, 'error');
 
-export const estadoDeError = (error: unknown) => (isApiError(error) ? error.status : null);
+export const estadoDeError = statusDe;
 
 export function diferenciaDeError(error: unknown): number | null {
   const diferencia = isApiError(error) ? Number(error.body.diferencia) : NaN;
