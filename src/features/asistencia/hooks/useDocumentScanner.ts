@@ -1,5 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { scanDocument } from '@/shared/native-safe/document-scanner';
 import { queryClient } from '@/shared/query/queryClient';
 
@@ -15,7 +16,7 @@ async function escanear() {
   if (scan.status === 'unavailable') throw new Error('Este dispositivo no tiene escáner de documentos');
   // The scanner's own message is in English.
   if (scan.status === 'failed') throw new Error(FALLO);
-  return scan.uris.map((uri, i) => ({ uri, name: `scan_${Date.now()}_${i}.jpg`, type: 'image/jpeg' }));
+  return scan.uris.map((uri, i) => fotoJpeg(uri, 'scan', i));
 }
 
 /** Scans pages and uploads them as a document of a course. */

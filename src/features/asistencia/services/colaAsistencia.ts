@@ -1,3 +1,4 @@
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { formatDate } from '@/shared/format/calendario';
 import { horaLocal } from '@/shared/format/horas';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
@@ -47,7 +48,7 @@ async function enviarListas(listas: ListaEnCola[], resultados: Map<string, Resul
 
 async function enviarEvidencia({ payload }: Exclude<AccionAsistencia, ListaEnCola>): Promise<Result> {
   const { photoUri, cursoId, sesionId, inscripcionId, verificacion_pct } = payload;
-  const file = { uri: photoUri, name: `evidence_${Date.now()}.jpg`, type: 'image/jpeg' };
+  const file = fotoJpeg(photoUri, 'evidence');
   try {
     await uploadEvidencia(file, cursoId, sesionId, inscripcionId, verificacion_pct);
     deleteTemporary(photoUri);

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { ENV } from '@/shared/api/env';
@@ -42,7 +43,7 @@ export const uploadDniPhoto = (
   { photoUri, nombre, documento }: { photoUri: string; nombre: string; documento: string },
 ) =>
   subirEvidencia({
-    file: { uri: photoUri, name: `dni_${inscripcionId}_${Date.now()}.jpg`, type: 'image/jpeg' },
+    file: fotoJpeg(photoUri, `dni_${inscripcionId}`),
     inscripcion_id: inscripcionId,
     tipo: 'referencia_dni',
     nombre,

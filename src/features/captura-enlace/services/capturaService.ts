@@ -2,6 +2,7 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { subir } from '@/shared/api/subir';
@@ -52,7 +53,7 @@ export async function aceptarConsentimiento(token: string, version: string | num
 export async function subirFoto(token: string, lado: Cara, uri: string): Promise<RespuestaFoto> {
   return subir(Foto, path`/id/${token}/fotos`, {
     lado,
-    file: { uri, name: `${lado}_${Date.now()}.jpg`, type: 'image/jpeg' },
+    file: fotoJpeg(uri, lado),
   });
 }
 

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 
 import type { DocumentoChip } from '@/features/identity-scan';
 import { api } from '@/shared/api';
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { subir } from '@/shared/api/subir';
@@ -29,7 +30,7 @@ export const getAdjuntoImagen = (id: number, adjuntoId: number) =>
 export async function uploadFoto(contactoId: number, uri: string) {
   await subir('/mobile/contactos/foto', {
     contacto_id: contactoId,
-    file: { uri, type: 'image/jpeg', name: `contacto_${contactoId}_${Date.now()}.jpg` },
+    file: fotoJpeg(uri, `contacto_${contactoId}`),
   });
 }
 

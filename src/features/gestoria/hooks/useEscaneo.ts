@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { scanDocument } from '@/shared/native-safe/document-scanner';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 
@@ -15,7 +16,7 @@ async function escanear(tipo: TipoDocumentoTramite, maxPages: number): Promise<P
   const scan = await scanDocument({ maxPages, quality: 90 }).catch(() => ({ status: 'failed' as const }));
   if (scan.status === 'cancelled') return [];
   if (scan.status !== 'done') throw new Error(scan.status === 'unavailable' ? SIN_ESCANER : FALLO);
-  return scan.uris.map((uri, i) => ({ uri, name: `${tipo}_${Date.now()}_${i}.jpg`, type: 'image/jpeg' }));
+  return scan.uris.map((uri, i) => fotoJpeg(uri, tipo, i));
 }
 
 /** The pages of a step's last scan. Accepting hands on lasting copies; the scanner's files end with the step. */

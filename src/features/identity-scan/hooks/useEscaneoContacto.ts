@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { isApiError } from '@/shared/api/ApiError';
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import type { ArchivoSubida } from '@/shared/api/subir';
 import { scanDocument } from '@/shared/native-safe/document-scanner';
 
@@ -41,11 +42,6 @@ async function escanear(maxPages: number): Promise<string[]> {
   throw new Error(scan.message || 'Error al escanear');
 }
 
-function comoPaginas(uris: string[]): ArchivoSubida[] {
-  const ahora = Date.now();
-  return uris.map((uri, i) => ({ uri, name: `scan_${ahora}_${i}.jpg`, type: 'image/jpeg' }));
-}
-
 /** Scans pages with the phone's scanner and keeps them until they are sent or dropped. */
 export function useEscaneo(temporales: Temporales, alFallar?: (mensaje: string) => void) {
   const [estado, setEstado] = useState(SIN_ESCANEAR);
@@ -68,7 +64,7 @@ export function useEscaneo(temporales: Temporales, alFallar?: (mensaje: string) 
     });
     cambiar({ scanning: false });
     temporales.guardar(...uris);
-    const nuevas = comoPaginas(uris);
+    const nuevas = uris.map((uri, i) => fotoJpeg(uri, 'scan', i));
     if (nuevas.length > 0) retener(nuevas);
     return nuevas;
   }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import type { ArchivoSubida } from '@/shared/api/subir';
 import { capitalizeFirst } from '@/shared/format/texto';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
@@ -78,7 +79,7 @@ export function useOrigenDni({ camaraTarjeta = false }: OpcionesOrigen = {}) {
   async function prepararFotoCamara({ uri, width, height }: Photo, cara: CaraDocumento) {
     const reducida = await reducir(uri, width, height);
     if (reducida !== uri) guardar(reducida);
-    return { uri: reducida, name: `dni_${cara}_${Date.now()}.jpg`, type: 'image/jpeg' };
+    return fotoJpeg(reducida, `dni_${cara}`);
   }
 
   async function camara(etiqueta: string): Promise<Caras> {

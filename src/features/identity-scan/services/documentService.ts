@@ -2,9 +2,10 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import { isApiError } from '@/shared/api/ApiError';
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
-import { type ArchivoSubida, subir } from '@/shared/api/subir';
+import { subir } from '@/shared/api/subir';
 import { juntar } from '@/shared/format/texto';
 import { files } from '@/shared/native-safe/files';
 
@@ -73,12 +74,6 @@ export type IdentidadDocumento = v.InferOutput<typeof Identidad>;
 
 const lineaDireccion = ({ direccion, localidad, provincia }: Partial<DocumentoLeido>) =>
   juntar(', ', direccion, localidad, provincia);
-
-const archivoCara = (cara: CaraDocumento, uri: string): ArchivoSubida => ({
-  uri,
-  name: `${cara}_${Date.now()}.jpg`,
-  type: 'image/jpeg',
-});
 
 /** Stores a read document as an identity: a new one, or the one that has its number already. */
 export async function submitIdentidad(
@@ -149,7 +144,7 @@ export async function extractDocumentoFoto(
 ): Promise<DocumentoLeido | null> {
   const { extracted } = await subir(Extraccion, '/identidad/extract', {
     subtipo: cara,
-    file: archivoCara(cara, uri),
+    file: fotoJpeg(uri, cara),
   });
   return extracted && documentoDeFoto(extracted, uri);
 }
@@ -165,7 +160,7 @@ export async function uploadIdentidadDocumento(
     documento: normalizeDocumento(numero),
     subtipo: cara,
     documento_tipo: tipo,
-    file: archivoCara(cara, uri),
+    file: fotoJpeg(uri, cara),
   });
   return data;
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import type { ArchivoSubida } from '@/shared/api/subir';
 import { scanDocument } from '@/shared/native-safe/document-scanner';
 import { filePicker } from '@/shared/native-safe/file-picker';
@@ -14,12 +15,6 @@ interface Captura {
   paginas: ArchivoSubida[];
   fallo?: string;
 }
-
-const pagina = (uri: string, origen: string, lugar: number): ArchivoSubida => ({
-  uri,
-  name: `${origen}_${Date.now()}_${lugar}.jpg`,
-  type: 'image/jpeg',
-});
 
 async function preguntarOtraPagina(cuantas: number) {
   const respuesta = await preguntar({
@@ -41,7 +36,7 @@ async function capturarConCamara(yaHay: number, sigue: () => boolean): Promise<C
     if (foto.status === 'cancelled') break;
     if (foto.status !== 'done')
       return { paginas, fallo: foto.status === 'denied' ? 'Permiso de cámara denegado' : NO_SE_ABRE };
-    paginas.push(pagina(foto.files[0]!.uri, 'pagina', paginas.length));
+    paginas.push(fotoJpeg(foto.files[0]!.uri, 'pagina', paginas.length));
     const total = yaHay + paginas.length;
     if (total >= MAX_PAGINAS_PAPEL || !sigue() || !(await preguntarOtraPagina(total))) break;
   }
@@ -58,7 +53,7 @@ export function useEscaneoPapel(sigue: () => boolean) {
     if (scan.status === 'failed') return { paginas: [], fallo: scan.message || NO_SE_ABRE };
     setModo(scan.status === 'unavailable' ? 'camara' : 'escaner');
     if (scan.status === 'unavailable') return capturarConCamara(yaHay, sigue);
-    return { paginas: scan.status === 'done' ? scan.uris.map((uri, i) => pagina(uri, 'scan', i)) : [] };
+    return { paginas: scan.status === 'done' ? scan.uris.map((uri, i) => fotoJpeg(uri, 'scan', i)) : [] };
   }
 
   return { capturar, modo };

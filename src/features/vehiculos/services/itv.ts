@@ -1,12 +1,13 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { readAnswer } from '@/shared/api/readAnswer';
 import { subir } from '@/shared/api/subir';
 
-import { fotoJpeg, recortado } from './formularios';
+import { recortado } from './formularios';
 import { inspeccionSchema } from './registros';
 
 export const RESULTADOS_ITV = ['favorable', 'desfavorable', 'negativa'] as const;

@@ -1,7 +1,8 @@
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { path } from '@/shared/api/path';
 import { subir } from '@/shared/api/subir';
 
-import { fotoJpeg, recortado } from './formularios';
+import { recortado } from './formularios';
 
 export type CamposTaller = Record<'fecha' | 'taller' | 'descripcion' | 'km' | 'importe', string>;
 export type MantenimientoInput = CamposTaller & { fileUri: string | null };

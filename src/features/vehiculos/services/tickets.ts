@@ -1,11 +1,12 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
+import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { subir } from '@/shared/api/subir';
 
-import { fotoJpeg, talCual } from './formularios';
+import { talCual } from './formularios';
 import { type TicketGasolina, ticketSchema } from './registros';
 
 const lecturaSchema = v.object({
