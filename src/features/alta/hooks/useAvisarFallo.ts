@@ -1,15 +1,9 @@
-import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
-import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
-import { showToast } from '@/shared/ui/feedback/showToast';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 
 import { mensajeError } from '../rules/mensajeError';
 
 /** Tells of a write that failed: by a dialog, or in passing when its screen has been left. */
 export function useAvisarFallo(titulo: string, porDefecto: string) {
-  const estaDelante = useEstaDelante();
-  return (fallo: unknown) => {
-    const texto = mensajeError(fallo, porDefecto);
-    if (estaDelante()) void avisarDialogo(titulo, texto);
-    else showToast(texto, 'error', titulo);
-  };
+  const decir = useDecir();
+  return (fallo: unknown) => decir('error', titulo, mensajeError(fallo, porDefecto));
 }

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useEscaneoContacto } from '@/features/identity-scan';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { Button } from '@/shared/ui/basics/Button';
-import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
@@ -22,6 +22,7 @@ interface EscanerDocumentoProps {
 export function EscanerDocumento({ personaId, matriculaId }: EscanerDocumentoProps) {
   const { scanning, uploading, error, paginas, capturar, subir } = useEscaneoContacto();
   const estaDelante = useEstaDelante();
+  const decir = useDecir();
   const [fallida, setFallida] = useState(false);
   const ocupado = scanning || uploading;
 
@@ -30,8 +31,7 @@ export function EscanerDocumento({ personaId, matriculaId }: EscanerDocumentoPro
     setFallida(!subido);
     if (!subido) return estaDelante() ? undefined : showToast(FALLO, 'error', 'Error');
     const texto = `"${subido.nombre}" (${subido.paginas} pág.)${conTipo ? ` — tipo: ${subido.tipo}` : ''}`;
-    if (estaDelante()) void avisarDialogo('Documento subido', texto);
-    else showToast(texto, 'success', 'Documento subido');
+    decir('success', 'Documento subido', texto);
   }
 
   async function escanearDocumentoAlumno() {

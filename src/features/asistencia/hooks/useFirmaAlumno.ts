@@ -4,11 +4,11 @@ import { useState } from 'react';
 import { errorField } from '@/shared/api/ApiError';
 import { hashPng, nowSignedAtClient } from '@/shared/format/firma';
 import { showToast } from '@/shared/ui/feedback/showToast';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 
 import { invalidarLista } from '../queries';
 import { postFirmaAlumno } from '../services/listas';
 import type { AlumnoSesion, IdsSesion } from '../types';
-import { useDecir } from './useDecir';
 
 const GUARDA_PRIMERO = 'Pasa lista y pulsa «Guardar asistencia»; después podrás recoger las firmas.';
 const NO_REGISTRADA = 'No se pudo registrar la firma. Comprueba la conexión y reinténtalo.';
@@ -37,8 +37,8 @@ export function useFirmaAlumno(ids: IdsSesion) {
       const code = errorField(error, 'code');
       if (code === 'ya_firmada') firmada('Este alumno ya había firmado');
       else if (code === 'asistencia_no_registrada')
-        decir.fallo('Guarda la asistencia primero', GUARDA_PRIMERO);
-      else decir.fallo('Error', errorField(error, 'error') ?? NO_REGISTRADA);
+        decir('error', 'Guarda la asistencia primero', GUARDA_PRIMERO);
+      else decir('error', 'Error', errorField(error, 'error') ?? NO_REGISTRADA);
     },
     // The sheet may have been closed meanwhile, and opened for the next student.
     onSettled: (_nada, _error, { inscripcionId }) =>

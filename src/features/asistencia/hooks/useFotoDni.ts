@@ -2,11 +2,11 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 
 import { invalidarLista } from '../queries';
 import { uploadDniPhoto } from '../services/fotos';
 import type { AlumnoSesion, IdsSesion } from '../types';
-import { useDecir } from './useDecir';
 
 type Escaneo = Parameters<typeof uploadDniPhoto>[1];
 
@@ -20,9 +20,9 @@ export function useFotoDni(ids: IdsSesion) {
       uploadDniPhoto(de.id_inscripcion, escaneo),
     onSuccess(_nada, { de }) {
       invalidarLista(ids);
-      decir.hecho('DNI guardado', `Foto de referencia actualizada para ${de.nombre_completo}`);
+      decir('info', 'DNI guardado', `Foto de referencia actualizada para ${de.nombre_completo}`);
     },
-    onError: (error) => decir.fallo('Error', error.message || 'Error al guardar DNI'),
+    onError: (error) => decir('error', 'Error', error.message || 'Error al guardar DNI'),
     onSettled(_nada, _error, { de, escaneo }) {
       deleteTemporary(escaneo.photoUri);
       // The scanner may have been closed meanwhile, and opened for the next student.

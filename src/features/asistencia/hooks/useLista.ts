@@ -1,6 +1,7 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 
 import { useListaSesion } from '../queries';
 import { conMarcas, cuantosEstan, marcasDe } from '../rules/lista';
@@ -8,7 +9,6 @@ import { listasDe } from '../services/colaAsistencia';
 import { guardarLista } from '../services/guardarLista';
 import { clearDirty, marcar, useAsistenciaStore } from '../store';
 import type { AlumnoSesion, EstadoAsistencia, IdsSesion, Marca, Marcas } from '../types';
-import { useDecir } from './useDecir';
 import { useGeoLocation } from './useGeoLocation';
 
 const NINGUNA: Marcas = {};
@@ -43,10 +43,10 @@ export function useLista(ids: IdsSesion) {
       return saved;
     },
     onSuccess(saved, { alumnos }) {
-      if (saved === null) decir.hecho('Sin conexión', EN_COLA);
-      else decir.hecho('Asistencia guardada', resumen(saved, alumnos));
+      if (saved === null) decir('info', 'Sin conexión', EN_COLA);
+      else decir('info', 'Asistencia guardada', resumen(saved, alumnos));
     },
-    onError: (error) => decir.fallo('Error', error.message || 'Error al guardar'),
+    onError: (error) => decir('error', 'Error', error.message || 'Error al guardar'),
   });
   // Also a save that began before the screen was left and opened again.
   const guardando = useIsMutating({ mutationKey }) > 0;

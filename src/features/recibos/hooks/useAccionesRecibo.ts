@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
-import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
-import { showToast } from '@/shared/ui/feedback/showToast';
+import { confirmar } from '@/shared/ui/feedback/dialogos';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 
 import { invalidarRecibos, recargarRecibo } from '../queries';
 import { type Accion, TEXTOS_ACCION } from '../rules/acciones';
@@ -13,21 +13,17 @@ const ENVIAR = { reset: resetearFirma, anular: anularRecibo, delete: eliminarRec
 /** Resets, voids or deletes a receipt: one at a time, each after a question. */
 export function useAccionesRecibo(id: string, onEliminado: () => void) {
   const estaDelante = useEstaDelante();
-
-  function contar(kind: 'success' | 'error', title: string, text: string) {
-    if (estaDelante()) void avisarDialogo(title, text);
-    else showToast(text, kind, title);
-  }
+  const decir = useDecir();
 
   const envio = useMutation({
     mutationFn: (accion: Accion) => ENVIAR[accion](id),
     async onSuccess(_answer, accion) {
       if (accion !== 'delete') await recargarRecibo(id);
       invalidarRecibos();
-      contar('success', 'Éxito', TEXTOS_ACCION[accion].hecho);
+      decir('success', 'Éxito', TEXTOS_ACCION[accion].hecho);
       if (accion === 'delete' && estaDelante()) onEliminado();
     },
-    onError: (_error, accion) => contar('error', 'Error', TEXTOS_ACCION[accion].fallo),
+    onError: (_error, accion) => decir('error', 'Error', TEXTOS_ACCION[accion].fallo),
   });
 
   return {

@@ -4,8 +4,9 @@ import { errorField } from '@/shared/api/ApiError';
 import { madridParts } from '@/shared/format/zonas';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { hayConexion } from '@/shared/offline/hayConexion';
-import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
+import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 
 import { useCopiarClase, useEnviarRecordatorio, useReprogramarClase } from '../../queries';
 import { errorClaseLegible, SIN_RED } from '../../rules/errorClase';
@@ -26,11 +27,9 @@ export function useMoverClase() {
   const { mutateAsync: copiar } = useCopiarClase();
   const { mutateAsync: recordar } = useEnviarRecordatorio();
   const estaDelante = useEstaDelante();
-
-  function decir({ titulo, mensaje }: { titulo: string; mensaje: string }) {
-    if (estaDelante()) void avisarDialogo(titulo, mensaje);
-    else showToast(mensaje, 'error', titulo);
-  }
+  const contar = useDecir();
+  const decir = ({ titulo, mensaje }: { titulo: string; mensaje: string }) =>
+    contar('error', titulo, mensaje);
 
   /** Whether the class was moved, after as many confirmations as the platform wants; their flags add up. */
   async function enviar(claseId: number, datos: DatosReprogramacion) {

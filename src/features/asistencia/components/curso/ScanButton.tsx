@@ -1,6 +1,6 @@
 import { Button } from '@/shared/ui/basics/Button';
+import { useDecir } from '@/shared/ui/feedback/useDecir';
 
-import { useDecir } from '../../hooks/useDecir';
 import { useDocumentScanner } from '../../hooks/useDocumentScanner';
 import { INFORME, type TipoDocumento } from '../../services/documentos';
 
@@ -26,8 +26,8 @@ export function ScanButton({
   async function escanear() {
     const resultado = await scan(append);
     if (!resultado) return;
-    if ('error' in resultado) return decir.fallo('Error', resultado.error);
-    decir.hecho('Informe escaneado', `Documento subido correctamente (${resultado.pageCount} pag.)`, 'OK');
+    if ('error' in resultado) return decir('error', 'Error', resultado.error);
+    decir('info', 'Informe escaneado', `Documento subido correctamente (${resultado.pageCount} pag.)`, 'OK');
     onSuccess?.(resultado.pageCount);
   }
 
