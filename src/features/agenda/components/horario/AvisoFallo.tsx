@@ -1,5 +1,5 @@
-import { Button } from '@/shared/ui/basics/Button';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+import { SinCargar } from '@/shared/ui/states/SinCargar';
 
 export interface Consulta {
   data: unknown;
@@ -12,22 +12,9 @@ export interface Consulta {
 export function AvisoFallo({ consulta, children }: { consulta: Consulta; children: string }) {
   if (!consulta.isError || consulta.data !== undefined) return null;
   return (
-    <LineaAviso
-      tone="warning"
-      icon="cloud-off"
-      right={
-        <Button
-          variant="ghost"
-          size="sm"
-          loading={consulta.isFetching}
-          onPress={() => void consulta.refetch()}
-        >
-          Reintentar
-        </Button>
-      }
-    >
+    <SinCargar onRetry={consulta.refetch} loading={consulta.isFetching}>
       {children}
-    </LineaAviso>
+    </SinCargar>
   );
 }
 

@@ -1,11 +1,10 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
-import { Button } from '@/shared/ui/basics/Button';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
-import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { SinCargar } from '@/shared/ui/states/SinCargar';
 
 import { useContacto, useContactoAdjuntos, useServiciosContacto } from '../../queriesFicha';
 import { CabeceraFicha } from './CabeceraFicha';
@@ -35,16 +34,9 @@ function Ficha({ id }: { id: number }) {
 
   const siFalta = ({ isError, data, isFetching }: UseQueryResult, texto: string) =>
     isError && !data ? (
-      <LineaAviso
-        tone="warning"
-        right={
-          <Button size="sm" variant="ghost" loading={isFetching} onPress={refetch}>
-            Reintentar
-          </Button>
-        }
-      >
+      <SinCargar icon="alert-triangle" onRetry={refetch} loading={isFetching}>
         {texto}
-      </LineaAviso>
+      </SinCargar>
     ) : null;
 
   return (

@@ -1,13 +1,13 @@
 import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { slate } from '@/shared/ui/theme/tokens';
 
 import { useSociedad } from '../hooks/useSociedad';
+import { MotivoApagado } from './kit/MotivoApagado';
 import { SinConexionBanner } from './SinConexionBanner';
 
 interface MarcoFormularioProps {
@@ -29,11 +29,7 @@ export function MarcoFormulario({ title, bloqueo, falta, origen, botones, childr
   const pie = (
     <>
       {botones}
-      {motivo ? (
-        <Text variant="caption" tone="muted" style={styles.motivo}>
-          {motivo}
-        </Text>
-      ) : null}
+      <MotivoApagado motivo={motivo} />
     </>
   );
   return (
@@ -54,5 +50,3 @@ export function MarcoFormulario({ title, bloqueo, falta, origen, botones, childr
     </>
   );
 }
-
-const styles = StyleSheet.create({ motivo: { textAlign: 'center' } });

@@ -10,6 +10,7 @@ import { space } from '@/shared/ui/theme/tokens';
 
 import type { CuentaAElegir } from '../../hooks/useCuentaElegida';
 import { type DatosMovimiento, useFormularioMovimiento } from '../../hooks/useFormularioMovimiento';
+import { MotivoApagado } from '../kit/MotivoApagado';
 import { AvisosMovimiento } from './AvisosMovimiento';
 import { ElegirCuenta } from './ElegirCuenta';
 
@@ -55,11 +56,7 @@ export function HojaMovimiento({ titulo, verbo, fechaMinima, eleccion, ...datos 
           >
             {importe ? `Confirmar ${importe}` : 'Confirmar'}
           </Button>
-          {motivo ? (
-            <Text variant="caption" tone="muted" style={styles.motivo}>
-              {motivo}
-            </Text>
-          ) : null}
+          <MotivoApagado motivo={motivo} />
         </>
       }
     >
@@ -106,5 +103,4 @@ const styles = StyleSheet.create({
   // On a narrow phone the date leaves just room for an amount of four figures and its cents.
   cifras: { paddingLeft: space.s, paddingRight: 0 },
   fecha: { flexGrow: 1, flexBasis: 176 },
-  motivo: { textAlign: 'center' },
 });

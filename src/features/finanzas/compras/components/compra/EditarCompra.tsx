@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MotivoApagado } from '@/features/finanzas/base';
 import { Button } from '@/shared/ui/basics/Button';
-import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';
 
 interface EditarCompraProps {
@@ -25,12 +25,8 @@ export const EditarCompra = ({ motivo, reabriendo, onPress }: EditarCompraProps)
     >
       Editar
     </Button>
-    {motivo ? (
-      <Text variant="caption" tone="muted" style={styles.motivo}>
-        {motivo}
-      </Text>
-    ) : null}
+    <MotivoApagado motivo={motivo} />
   </View>
 );
 
-const styles = StyleSheet.create({ bloque: { gap: space.s }, motivo: { textAlign: 'center' } });
+const styles = StyleSheet.create({ bloque: { gap: space.s } });

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useEscrituraDisponible, useSociedad } from '@/features/finanzas/base';
+import { useEscrituraDisponible, useSociedad, MotivoApagado } from '@/features/finanzas/base';
 import { Button } from '@/shared/ui/basics/Button';
-import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';
 
 /** Not there for a profile that may not invoice. */
@@ -23,13 +22,9 @@ export function BotonNuevaFactura({ onPress }: { onPress: () => void }) {
       >
         Nueva factura
       </Button>
-      {motivo ? (
-        <Text variant="caption" tone="muted" style={styles.motivo}>
-          {motivo}
-        </Text>
-      ) : null}
+      <MotivoApagado motivo={motivo} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ bloque: { gap: space.xs }, motivo: { textAlign: 'center' } });
+const styles = StyleSheet.create({ bloque: { gap: space.xs } });
