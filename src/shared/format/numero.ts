@@ -18,3 +18,9 @@ export const numeroEs = (value: number, decimales = 0) => escribir(value, decima
 /** As `numeroEs`, without the zeros that end its decimals. */
 export const cifraEs = (valor: number, maxDecimales = 3) =>
   numeroEs(valor, maxDecimales).replace(/,?0+$/, '');
+
+/** A count as a badge has room for it. */
+export const hasta99 = (cuantos: number) => (cuantos > 99 ? '99+' : cuantos);
+
+/** A latitude or a longitude as the platform takes it. */
+export const seisDecimales = (grados: number) => Number(grados.toFixed(6));

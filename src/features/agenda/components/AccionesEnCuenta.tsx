@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FilaAccion } from '@/features/cuenta';
+import { hasta99 } from '@/shared/format/numero';
 import type { AccountRowsProps } from '@/shared/session/accountRows';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
@@ -21,7 +22,7 @@ export default function AccionesEnCuenta({ onOpen }: AccountRowsProps) {
         {pendientes > 0 ? (
           <View style={styles.badge}>
             <Text variant="caption" strong figures tone="warning">
-              {pendientes > 99 ? '99+' : pendientes}
+              {hasta99(pendientes)}
             </Text>
           </View>
         ) : null}

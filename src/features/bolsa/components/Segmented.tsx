@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { hasta99 } from '@/shared/format/numero';
 import { Text } from '@/shared/ui/basics/Text';
 import { pistaPastillas } from '@/shared/ui/forms/pistaPastillas';
 import { radius, signal, slate, space, tone } from '@/shared/ui/theme/tokens';
@@ -57,7 +58,7 @@ export function Segmented<Valor extends string>({
                     allowFontScaling={false}
                     style={[styles.cuenta, { color: elegida ? activeColor : tone.white }]}
                   >
-                    {badge > 99 ? '99+' : badge}
+                    {hasta99(badge)}
                   </Text>
                 </View>
               ) : null}

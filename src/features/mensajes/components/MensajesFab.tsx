@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { hasta99 } from '@/shared/format/numero';
 import { useIr } from '@/shared/navigation/useIr';
 import { BotonFlotante } from '@/shared/ui/basics/BotonFlotante';
 import { IconoWhatsApp } from '@/shared/ui/basics/IconoWhatsApp';
@@ -19,7 +20,7 @@ export function MensajesFab() {
       onPress={() => ir('/(app)/(profesor)/mensajes')}
     >
       <IconoWhatsApp size={32} color={tone.white} />
-      {total > 0 ? <Contador style={styles.contador}>{total > 99 ? '99+' : total}</Contador> : null}
+      {total > 0 ? <Contador style={styles.contador}>{hasta99(total)}</Contador> : null}
     </BotonFlotante>
   );
 }

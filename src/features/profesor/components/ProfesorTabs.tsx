@@ -5,6 +5,7 @@ import { useAlumnosNuevos, useSolicitudesPendientes } from '@/features/agenda';
 import { BOLSA_COLOR, useBolsaEstado } from '@/features/bolsa';
 import { UserAvatarChip } from '@/features/cuenta';
 import { tieneAvisoFijo, useAvisosVehiculos } from '@/features/vehiculos';
+import { hasta99 } from '@/shared/format/numero';
 import { contar } from '@/shared/format/texto';
 import { tabLayout } from '@/shared/navigation/tabLayout';
 import { useTabBar } from '@/shared/navigation/useTabBar';
@@ -87,7 +88,7 @@ export function ProfesorTabs() {
           href: bolsa?.adherido ? undefined : null,
           tabBarActiveTintColor: BOLSA_COLOR,
           headerTintColor: BOLSA_COLOR,
-          tabBarBadge: candidatos > 99 ? '99+' : candidatos > 0 ? candidatos : undefined,
+          tabBarBadge: candidatos > 0 ? hasta99(candidatos) : undefined,
           tabBarBadgeStyle: styles.candidatos,
           tabBarAccessibilityLabel: candidatos > 0 ? `Bolsa, ${contar(candidatos, 'candidato')}` : 'Bolsa',
         }}

@@ -9,6 +9,7 @@ import {
   type PresenciaPing,
   useRecorridoStore,
 } from '@/features/recorrido';
+import { seisDecimales } from '@/shared/format/numero';
 import { location } from '@/shared/native-safe/location';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
@@ -21,8 +22,6 @@ let enVuelo: object | null = null;
 /** The office may have this session's person on its map. */
 let enElMapa = false;
 let areasAbiertas = 0;
-
-const seisDecimales = (grados: number) => Number(grados.toFixed(6));
 
 /** The end of the route that is being recorded costs nothing; a fresh fix is taken only where it is allowed already. */
 async function posicion(): Promise<PresenciaPing | null> {

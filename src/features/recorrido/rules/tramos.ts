@@ -1,3 +1,4 @@
+import { seisDecimales } from '@/shared/format/numero';
 import type { Position } from '@/shared/native-safe/location';
 
 import type { Grabacion, Propietario, Punto, Tramo } from '../types';
@@ -6,11 +7,10 @@ export const MAX_PUNTOS_TRAMO = 500;
 const MAX_INICIO_KEYS = 30;
 
 const segundos = (ms: number) => Math.floor(ms / 1000);
-const grados = (value: number) => Number(value.toFixed(6));
 
 export const puntoDe = ({ latitude, longitude, timestamp }: Position, ahora: number): Punto => [
-  grados(latitude),
-  grados(longitude),
+  seisDecimales(latitude),
+  seisDecimales(longitude),
   segundos(timestamp ?? ahora),
 ];
 

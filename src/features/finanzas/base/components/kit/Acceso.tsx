@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { accentFor, colors } from '@/shared/edition/colors';
+import { hasta99 } from '@/shared/format/numero';
 import { Card } from '@/shared/ui/basics/Card';
 import type { NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -39,7 +40,7 @@ export function Acceso({ icono, texto, detalle, contador, disponible = true, mot
           {contador ? (
             <View style={styles.contador}>
               <Text strong figures tone="white" allowFontScaling={false} style={styles.cifra}>
-                {contador > 99 ? '99+' : contador}
+                {hasta99(contador)}
               </Text>
             </View>
           ) : null}
