@@ -186,6 +186,18 @@ test('a failed load is no missing class; one that is missing leads to its day', 
   await expect(page).toHaveURL(/\/agenda\?dia=2026-03-12&t=\d+/);
 });
 
+test('the notification of a class that is gone leads to its day in the one tab bar', async ({
+  app,
+  page,
+}) => {
+  const tap = { id: 'a', data: { tipo: 'clase_estado', claseId: 999, fecha: '2026-03-12T10:00:00+01:00' } };
+  await app.prepare({ ...PROFESOR, device: { 'push-messages': { tap } } });
+  await app.open();
+  await expect(page).toHaveURL(/\/agenda\?dia=2026-03-12/);
+  await expect(page.getByRole('tab', { name: 'Agenda' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tab', { name: 'Resumen', includeHidden: true })).toHaveCount(1);
+});
+
 test('a class opened by its day is copied, and an answer that comes after leaving takes no other screen away', async ({
   app,
   page,
