@@ -122,6 +122,23 @@ test('another profile has companies of its own, and the next person finds nothin
   await expect(texto(page, 'Sin sociedades de finanzas en este perfil')).toBeVisible();
 });
 
+test('a list of profiles that was empty and cannot be read again is no endless wait', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const path = '/mobile/identidades/mis';
+  platform.fault({ path, times: 1, answer: { status: 200, body: { identidades: [] } } });
+  platform.fault({ path, answer: { status: 403 } });
+  await abrirFinanzas(app, '/mas');
+  await enUso(page, FARO).click();
+  await boton(page, 'Cambiar de perfil').click();
+  await trasReintentos(page, 'No se pudieron cargar tus identidades.');
+  platform.heal();
+  await boton(page, 'Reintentar').click();
+  await expect(page).toHaveURL(/\/panel$/);
+});
+
 test('"Más" opens the banks, and restarts for an update only while it is in front', async ({ app, page }) => {
   await abrirFinanzas(app, '/panel', { updates: { enabled: true, available: false } });
   await pestana(page, 'Más').click();

@@ -24,7 +24,8 @@ export function SeleccionarIdentidadScreen() {
   const rechazada = useAuthStore((state) => state.seleccionRechazada);
 
   if (query.isLoading) return <Cargando />;
-  if (!ofrecidas)
+  // An empty list from before decides nothing, and leaves nothing to tap.
+  if (!ofrecidas || (ofrecidas.length === 0 && query.isError))
     return (
       <Pantalla headerless contentStyle={styles.centred}>
         <Text tone="danger" strong style={styles.text}>
