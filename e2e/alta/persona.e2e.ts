@@ -52,6 +52,23 @@ test('faces that fail after the wizard has ended are only told', async ({ app, p
   await expect(dialogo(page, 'Fotos del documento').getByRole('button')).toHaveText(['Aceptar']);
 });
 
+test('faces that arrive after the wizard has ended show on the open sheet', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.of(identidad).extracted!.documento_numero = 'Y1234567X';
+  const subida = platform.hold('POST', ADJUNTOS);
+  await abrirAlta(app, '', ESCANER);
+  await boton(page, 'Foto del documento').click();
+  await boton(page, 'Continuar').click();
+  const sinCaras = page.waitForResponse('**/601/adjuntos');
+  await boton(page, 'Un trámite de gestoría').click();
+  await (await sinCaras).finished();
+  subida.release();
+  await expect(boton(page, 'Ver reverso a pantalla completa')).toBeVisible();
+});
+
 test('photos of one document are not filed under the QR of another', async ({ app, page, platform }) => {
   platform.of(identidad).extracted!.documento_numero = 'Y1234567X';
   platform.of(identidad).photosWithoutQr = 0;

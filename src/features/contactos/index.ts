@@ -2,7 +2,7 @@ export { useCentrosPerfil } from './hooks/useCentrosPerfil';
 export { useContactosSync } from './cola/cola';
 export { useContactoCreate } from './hooks/useContactoCreate';
 export { invalidarContactos, MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
-export { refrescarFicha } from './queriesFicha';
+export { refrescarDocumentos, refrescarFicha } from './queriesFicha';
 export { nombreCentro } from './rules/centros';
 export { textoSexo } from './rules/ficha/datos';
 export { type DatosBusqueda, prefillDesdeBusqueda } from './rules/prefillDesdeBusqueda';

@@ -5,9 +5,11 @@ import { queryClient } from '@/shared/query/queryClient';
 import { getContactoById, getServiciosContacto } from './services/contactos';
 import { getAdjuntoImagen, getContactoAdjuntos } from './services/documentos';
 
+const ADJUNTOS = 'contacto-adjuntos';
+
 const claves = {
   ficha: (id: number) => ['contacto', id],
-  adjuntos: (id: number) => ['contacto-adjuntos', id],
+  adjuntos: (id: number) => [ADJUNTOS, id],
   servicios: (id: number) => ['contacto-servicios', id],
   imagenes: (id: number) => ['contacto-adjunto-imagen', id],
 };
@@ -35,4 +37,9 @@ export const useAdjuntoImagen = (id: number, adjuntoId: number) =>
 /** Reads anew all that a contact's sheet shows. A replaced face may keep its id, so the large pictures go too. */
 export function refrescarFicha(id: number) {
   for (const clave of Object.values(claves)) void queryClient.invalidateQueries({ queryKey: clave(id) });
+}
+
+/** For faces that were stored under a document's number: which sheets carry that number is the platform's to know. */
+export function refrescarDocumentos() {
+  void queryClient.invalidateQueries({ queryKey: [ADJUNTOS] });
 }

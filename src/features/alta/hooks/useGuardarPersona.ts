@@ -2,12 +2,14 @@ import { useMutation } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
+import { refrescarDocumentos } from '@/features/contactos';
 import { guardarCaras, submitIdentidad, type useTemporales } from '@/features/identity-scan';
 import { juntar } from '@/shared/format/texto';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { datosFichaDesdeDocumento, errorDeNumero, personaDesdeDocumento } from '../rules/documento';
+import { hayCaras } from '../rules/lectura';
 import { errorPersona } from '../rules/mensajeError';
 import { type PasoPersona, vistaDe } from '../rules/pasoPersona';
 import { crearPersona, type PersonaNueva } from '../services/personas';
@@ -52,6 +54,8 @@ export function useGuardarPersona(
         conFotos: Boolean(caras.anverso && caras.reverso),
       });
     await guardadas;
+    // On a slow line the wizard has opened the contact's sheet by now.
+    if (hayCaras(caras)) refrescarDocumentos();
   }
 
   function guardar() {
