@@ -89,6 +89,26 @@ test('the list is searched and grows, and each company shows what it allows', as
   await expect(boton(page, 'Nueva factura')).toBeHidden();
 });
 
+test("the next day without coverage, yesterday's list shows with its date", async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/ventas');
+  await expect(filas(page)).toHaveCount(5);
+  platform.reach(false);
+  await page.clock.fastForward('24:00:00');
+  await page.reload();
+  await expect(filas(page)).toHaveCount(5);
+  await app.cutNetwork();
+  await expect(texto(page, /^Datos de 10\/03 10:0\d · sin conexión$/)).toBeVisible();
+
+  platform.of(finanzas).sociedad('FARO').emitidas.pop();
+  await app.restoreNetwork();
+  await trasReintentos(page, () => expect(filas(page)).toHaveCount(4, { timeout: 200 }));
+  expect(platform.sent('GET', VENTAS).at(-1)?.query.hasta).toBe('2026-03-11');
+});
+
 test('what could not be loaded is no zero, and a row may lack all but its id', async ({
   app,
   page,

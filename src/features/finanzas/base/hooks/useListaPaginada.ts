@@ -1,6 +1,7 @@
 import { hashKey, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { copiaDeOtroDia } from '../cache/copiaDeOtroDia';
 import { anteriorDe } from '../rules/anteriorDe';
 import { useEmpresaActiva } from '../store';
 
@@ -25,6 +26,8 @@ export function useListaPaginada<Datos>({ enabled = true, ...opciones }: Opcione
     ...opciones,
     enabled: enabled && empresa !== null,
     placeholderData: anteriorDe(empresa),
+    initialData: () => copiaDeOtroDia<Datos>(opciones.queryKey)?.data,
+    initialDataUpdatedAt: () => copiaDeOtroDia(opciones.queryKey)?.dataUpdatedAt,
   });
   const lista = hashKey(opciones.queryKey.map(sinLimite));
   const { data, dataUpdatedAt } = consulta;
