@@ -32,6 +32,9 @@ export function instante(dia: string, hora: string) {
 export const masDias = (dia: string, dias: number) =>
   new Date(Date.parse(dia) + dias * 24 * HOUR).toISOString().slice(0, 10);
 
+export const diasEntre = (desde: string, hasta: string) =>
+  (Date.parse(hasta) - Date.parse(desde)) / (24 * HOUR);
+
 export const masMinutos = (date: Date, minutos: number) => new Date(+date + minutos * 60_000);
 
 /** 0 is Sunday. */

@@ -1,6 +1,6 @@
 import type { Context } from '../../area';
 import { type Answer, type Call, ok, type On, refuse } from '../../http';
-import { diaDe, masDias } from '../../madrid';
+import { diaDe, diasEntre, masDias } from '../../madrid';
 import { agenda } from '../agenda';
 import {
   adherido,
@@ -16,7 +16,6 @@ import {
 
 const MINIMO_CLASES = 10;
 const DIAS_DE_TECHO_REDUCIDO = 90;
-const DIA = 86_400_000;
 
 export function contratos(on: On, { now, of }: Context, bolsa: Bolsa) {
   function escrito(contrato: DemoContrato) {
@@ -37,7 +36,7 @@ export function contratos(on: On, { now, of }: Context, bolsa: Bolsa) {
       autoescuela: franquiciaDe(bolsa, oferta.prestadora_franquicia_id)?.nombre,
       precio_clase: oferta.precio_clase,
       fecha_limite_inicio: contrato.limite,
-      dias_restantes: (Date.parse(contrato.limite) - Date.parse(hoy)) / DIA,
+      dias_restantes: diasEntre(hoy, contrato.limite),
       clases_firmadas: contrato.firmadas,
       minimo_clases: MINIMO_CLASES,
       cancelado_motivo: contrato.motivo ?? null,

@@ -1,4 +1,5 @@
 import { ok } from '../../http';
+import { diasEntre } from '../../madrid';
 import { porConciliar } from './casaciones';
 import { euros } from './importes';
 import type { CuentaBancaria, Libros, Sociedad } from './modelo';
@@ -8,7 +9,6 @@ import { extractoDe, ibanMascarado, saldoBanco, saldoContable } from './saldos';
 
 /** A statement whose last line is older than so many days is stale. */
 const DIAS_AL_DIA = 7;
-const DIA_MS = 86_400_000;
 
 function cuentaJson(sociedad: Sociedad, cuenta: CuentaBancaria) {
   const ultima = extractoDe(sociedad, cuenta).at(-1);
@@ -31,7 +31,7 @@ export function cuentasBancarias(ruta: Ruta, libros: Libros) {
       items,
       total_pendientes: porConciliar(sociedad).length,
       extractos_atrasados: items.flatMap(({ id, fecha_saldo_banco: ultima }) => {
-        const dias = ultima ? (Date.parse(libros.hoy()) - Date.parse(ultima)) / DIA_MS : 0;
+        const dias = ultima ? diasEntre(ultima, libros.hoy()) : 0;
         return dias > DIAS_AL_DIA ? [{ cuenta_id: id, dias }] : [];
       }),
       cuenta_administrador: cuentaAdministrador(sociedad),

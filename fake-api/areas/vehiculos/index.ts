@@ -1,4 +1,5 @@
 import type { Area } from '../../area';
+import { diaDe, masDias } from '../../madrid';
 import { fotoDeOdometro, fotoDeTicket } from './dibujos';
 import { rutasFicha } from './ficha';
 import { flota } from './flota';
@@ -11,8 +12,7 @@ import { rutasAvisos } from './vencimientos';
 
 /** The instructors' vehicles with their deadlines, histories and papers. */
 export const vehiculos = ((on, { now }) => {
-  const dia = (dias = 0) =>
-    new Date(now().getTime() + dias * 86_400_000).toLocaleDateString('sv', { timeZone: 'Europe/Madrid' });
+  const dia = (dias = 0) => masDias(diaDe(now()), dias);
   const comun = garaje(on, flota(dia), dia);
   for (const { tickets, auditoria } of comun.vehiculos) {
     for (const ticket of tickets)

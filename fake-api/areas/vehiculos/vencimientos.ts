@@ -1,13 +1,12 @@
 import { ok, refuse } from '../../http';
+import { diasEntre } from '../../madrid';
 import type { DemoVehiculo } from './flota';
 import { BASE, type Garaje } from './garaje';
-
-const DIA_MS = 86_400_000;
 
 /** How a deadline stands today. */
 export function vencimiento(fecha: string | null, hoy: string) {
   if (!fecha) return { dias: null, estado: 'sin_datos' };
-  const dias = Math.round((Date.parse(fecha) - Date.parse(hoy)) / DIA_MS);
+  const dias = diasEntre(hoy, fecha);
   return { dias, estado: dias < 0 ? 'vencido' : dias <= 7 ? 'urgente' : dias <= 30 ? 'proximo' : 'ok' };
 }
 
