@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { abrirProfesor } from '../support/abrirProfesor';
 import { deslizar } from '../support/arrastrar';
 import { boton } from '../support/locators';
 import { type App, expect, TABLET, test } from '../support/test';
@@ -12,10 +13,7 @@ const HOY = /^HOY · Mar, 10 mar/;
 const fila = (page: Page, hora: string) => boton(page, new RegExp(`^${hora} `));
 const cabecera = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
-async function abrir(app: App, ruta = '/agenda') {
-  await app.prepare({ as: 'profesor@kovri.test' });
-  await app.open(ruta);
-}
+const abrir = (app: App, ruta = '/agenda') => abrirProfesor(app, ruta);
 
 async function irYVolver(page: Page) {
   await page.getByRole('tab', { name: /Vehículos/ }).click();

@@ -2,13 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { RETRATO } from '../../fake-api/areas/imagen';
 import type { Platform } from '../../fake-api/platform';
-import { boton, dialogo } from '../support/locators';
+import { boton } from '../support/locators';
 import { type App, expect } from '../support/test';
 
-export { boton, dialogo } from '../support/locators';
-
-export const responder = (page: Page, titulo: string, name: string) =>
-  dialogo(page, titulo).getByRole('button', { name }).click();
+export { boton, dialogo, pulsar, responder } from '../support/locators';
 
 export async function abrirAlta(app: App, consulta = '', device = {}) {
   await app.prepare({ as: 'oficina@kovri.test', edition: 'tesk-app', device });
@@ -28,10 +25,6 @@ export async function luciaHastaResumen(app: App, page: Page) {
   ])
     await boton(page, name).click();
   await expect(page.getByText('289,05 €')).toBeVisible();
-}
-
-export async function pulsar(page: Page, ...nombres: string[]) {
-  for (const name of nombres) await page.getByRole('button', { name, exact: true }).click();
 }
 
 export const ADJUNTOS = '/mobile/identidad-adjuntos';

@@ -3,23 +3,19 @@ import type { Page } from '@playwright/test';
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { RETRATO } from '../../fake-api/areas/imagen';
+import { abrirProfesor } from '../support/abrirProfesor';
 import { boton } from '../support/locators';
-import { type App, expect, test } from '../support/test';
+import { expect, test } from '../support/test';
 
 const ALUMNOS = '/mobile/profesor/alumnos';
 const HISTORICO = '/mobile/profesor/alumno/:id/clases-historico';
 const DOCUMENTOS = '/mobile/contactos/501/documentos';
 const NEGADO = { status: 403, body: { error: 'prohibido' } };
 
-async function abrir(app: App, path: string, device = {}) {
-  await app.prepare({ as: 'profesor@kovri.test', device });
-  await app.open(path);
-}
-
 const actualizar = (page: Page) => boton(page, 'Actualizar').dispatchEvent('click');
 
 test('a new assignment is announced until the tab is left', async ({ app, page, platform }) => {
-  await abrir(app, '/alumnos');
+  await abrirProfesor(app, '/alumnos');
   await expect(boton(page, 'Lucía Marín Soto')).toContainText('Habitual');
   const nuevo = page.getByText('Nuevo', { exact: true });
   await expect(nuevo).toBeHidden();
@@ -52,7 +48,7 @@ test('a new assignment is announced until the tab is left', async ({ app, page, 
 });
 
 test('from a student to the history, and from there to a class', async ({ app, page, platform }) => {
-  await abrir(app, '/alumno/503');
+  await abrirProfesor(app, '/alumno/503');
   await expect(page.getByText('Profesor habitual · desde 22/8/2025')).toBeVisible();
   await expect(page.getByText('10/03/2026')).toBeVisible();
   await boton(page, 'Ver clases').click();
@@ -73,7 +69,7 @@ test('failed loads are said, and a student of whom little is known is still show
     clases: [{ id: 4, fuente: 'antiguo', fecha: '2026-01-08' }],
   };
   platform.fault({ path: ALUMNOS, answer: NEGADO });
-  await abrir(app, '/alumno/501');
+  await abrirProfesor(app, '/alumno/501');
   await expect(page.getByText('No se pudo cargar el alumno')).toBeVisible();
   platform.heal();
   platform.fault({ path: ALUMNOS, answer: { status: 200, body } });
@@ -103,7 +99,9 @@ test('scanned pages whose upload failed stay on offer, also past a cancelled sca
   platform,
 }) => {
   await page.addInitScript(() => localStorage.setItem('kovri-mobile/ficha-alumno-escaner', 'true'));
-  await abrir(app, '/alumno/501', { 'document-scanner': { status: 'done', pages: [RETRATO, RETRATO] } });
+  await abrirProfesor(app, '/alumno/501', {
+    'document-scanner': { status: 'done', pages: [RETRATO, RETRATO] },
+  });
   platform.fault({ path: DOCUMENTOS, drop: 'request', times: 1 });
   await boton(page, 'Escanear documento').click();
   await expect(page.getByText('No hay conexión con la plataforma')).toBeVisible();

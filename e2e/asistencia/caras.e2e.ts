@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { asistencia } from '../../fake-api/areas/asistencia';
 import { refuse } from '../../fake-api/http';
 import type { Platform } from '../../fake-api/platform';
-import { anteLaCamara, DETECTOR, fotoDeReferencia } from '../support/caras';
+import { anteLaCamara, CON_CALMA, DETECTOR, fotoDeReferencia } from '../support/caras';
 import { fotosGuardadas } from '../support/fotosGuardadas';
 import { botonExacto as boton } from '../support/locators';
 import { type App, expect, test } from '../support/test';
@@ -12,8 +12,6 @@ const ASISTENCIA = '/mobile/formacion/asistencia';
 const SERGIO = 'Alonso Prieto, Sergio';
 const LAURA = 'Benítez Roca, Laura';
 const RUBEN = 'Castaño Gil, Rubén';
-/** The network is compiled while the first check waits. */
-const CON_CALMA = { timeout: 45_000 };
 
 const fila = (page: Page, name: string) => page.getByRole('group', { name });
 const disparar = (page: Page) => boton(page, 'Hacer la foto').click();

@@ -3,11 +3,10 @@ import type { Page } from '@playwright/test';
 import { captura } from '../../fake-api/areas/captura';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
+import { pulsar } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const PERSONA = 'demo-captura-persona';
-
-const pulsar = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function aceptar(page: Page) {
   await expect(page.getByText('Hola, Carmen')).toBeVisible();

@@ -3,21 +3,14 @@ import type { Page } from '@playwright/test';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { recorridos } from '../../fake-api/areas/clase/recorridos';
 import { RETRATO } from '../../fake-api/areas/imagen';
+import { abrirProfesor } from '../support/abrirProfesor';
 import { firmar } from '../support/firma';
-import { botonExacto as boton, toast } from '../support/locators';
+import { botonExacto as boton, responder, toast } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const KM = '/mobile/profesor/clases/:id/km';
 const FIRMA = '/mobile/profesor/clases/:id/firma-profesor';
 const RECORRIDO = '/mobile/profesor/clases/:id/recorrido';
-
-const responder = (page: Page, titulo: string, name: string) =>
-  page.getByRole('alertdialog', { name: titulo }).getByRole('button', { name }).click();
-
-async function abrir(app: App, ruta: string) {
-  await app.prepare({ as: 'profesor@kovri.test' });
-  await app.open(ruta);
-}
 
 async function teclear(page: Page, cual: 'Salida' | 'Llegada', km: number) {
   const grupo = page.getByRole('group', { name: cual });
@@ -28,7 +21,7 @@ async function teclear(page: Page, cual: 'Salida' | 'Llegada', km: number) {
 /** From the panel of the running class, with GPS, up to the instructor's pad. */
 async function darClase(app: App) {
   const { page } = app;
-  await abrir(app, `/clase/${CLASES.enCurso}`);
+  await abrirProfesor(app, `/clase/${CLASES.enCurso}`);
   await boton(page, 'Empezar clase').click();
   await expect(page.getByText('Última lectura registrada:')).toBeVisible();
   await boton(page, 'Empezar').click();
@@ -71,7 +64,7 @@ test("a closing that ends with the instructor's signature ends the recording too
 });
 
 test('km by photo, corrected to a reading below the last', async ({ app, page, platform }) => {
-  await abrir(app, `/clase/${CLASES.faltaKm}`);
+  await abrirProfesor(app, `/clase/${CLASES.faltaKm}`);
   await page.getByRole('button', { name: 'Asistencia firmada' }).click();
   await expect(page.getByText('Falta registrar los kilómetros del vehículo.')).toBeVisible();
   await boton(page, 'Continuar').click();
@@ -120,7 +113,7 @@ test('km that are below the last and do not fit the route are confirmed twice', 
 }) => {
   const conRuta = platform.of(recorridos);
   conRuta.set(CLASES.faltaKm, conRuta.get(CLASES.firmada)!);
-  await abrir(app, `/cierre/km?claseId=${CLASES.faltaKm}`);
+  await abrirProfesor(app, `/cierre/km?claseId=${CLASES.faltaKm}`);
   await teclear(page, 'Salida', 84100);
   await teclear(page, 'Llegada', 84160);
   for (const respuesta of ['Corregir', 'Confirmar igualmente']) {
@@ -137,7 +130,7 @@ test('km that are below the last and do not fit the route are confirmed twice', 
 });
 
 test('a closing is left and taken up again; a late answer leads nowhere', async ({ app, page, platform }) => {
-  await abrir(app, `/asistencia/${CLASES.faltaFirmaProfesor}`);
+  await abrirProfesor(app, `/asistencia/${CLASES.faltaFirmaProfesor}`);
   await expect(page.getByText('Falta la firma del profesor.')).toBeVisible();
   await boton(page, 'Continuar').click();
   await boton(page, 'No puedo firmar ahora').dblclick();
@@ -162,7 +155,7 @@ test('a closing is left and taken up again; a late answer leads nowhere', async 
 });
 
 test('links to a closing that needs nothing, or to no class, end on the agenda', async ({ app, page }) => {
-  await abrir(app, `/cierre/km?claseId=${CLASES.firmada}`);
+  await abrirProfesor(app, `/cierre/km?claseId=${CLASES.firmada}`);
   await toast(page, 'Los kilómetros ya estaban registrados.');
   await expect(page).toHaveURL(/agenda/);
   await app.open('/cierre/firma-profesor?claseId=0');

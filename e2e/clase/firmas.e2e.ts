@@ -1,5 +1,6 @@
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES, SESIONES } from '../../fake-api/areas/agenda/demo';
+import { abrirProfesor } from '../support/abrirProfesor';
 import { entrar } from '../support/entrar';
 import { firmar, trazar } from '../support/firma';
 import { toast } from '../support/locators';
@@ -13,8 +14,7 @@ const CURSO_A = `/sesion-firma/${SESIONES.futura}?cursoNombre=Curso%20A&cursoTip
 const EN_COLA = 'Sin conexión — la firma se enviará automáticamente al recuperar red';
 
 async function abrir(app: App, ruta: string) {
-  await app.prepare({ as: 'profesor@kovri.test' });
-  await app.open(ruta);
+  await abrirProfesor(app, ruta);
   await expect(app.page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
 }
 

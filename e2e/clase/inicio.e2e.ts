@@ -11,6 +11,17 @@ async function conducir(app: App, ...pasos: number[]) {
     });
 }
 
+async function grabarEnSegundoPlano(app: App) {
+  const { page } = app;
+  const { boton, enHoja, texto } = panelDe(page);
+  await app.prepare({ ...PROFESOR, device: { location: { background: true } } });
+  await app.open(`/clase/${CLASES.enCurso}`);
+  await boton('Empezar clase').click();
+  await page.getByText('Última lectura registrada').click();
+  await enHoja('Empezar').click();
+  await expect(texto('Clase empezada. Grabando recorrido.')).toBeVisible();
+}
+
 test('a class is started with GPS, loses its coverage, and ends with its route drawn', async ({
   app,
   page,
@@ -62,13 +73,8 @@ test('the background task outlives a restart, can be stopped whatever fails to l
   page,
   platform,
 }) => {
-  const { boton, enHoja, enDialogo, texto } = panelDe(page);
-  await app.prepare({ ...PROFESOR, device: { location: { background: true } } });
-  await app.open(`/clase/${CLASES.enCurso}`);
-  await boton('Empezar clase').click();
-  await page.getByText('Última lectura registrada').click();
-  await enHoja('Empezar').click();
-  await expect(texto('Clase empezada. Grabando recorrido.')).toBeVisible();
+  const { boton, enDialogo, texto } = panelDe(page);
+  await grabarEnSegundoPlano(app);
 
   platform.fault({ path: `${CLASE}/inicio`, answer: { status: 403 } });
   platform.fault({ method: 'POST', path: `${CLASE}/recorrido`, answer: { status: 403 } });
@@ -116,14 +122,9 @@ test('without the permission the class starts all the same, and goes on to the s
 });
 
 test('signing out ends the recording', async ({ app, page, platform }) => {
-  const { boton, enHoja, texto } = panelDe(page);
+  const { boton } = panelDe(page);
   const tarea = () => page.evaluate(() => sessionStorage.getItem('kovri-recorrido-clase'));
-  await app.prepare({ ...PROFESOR, device: { location: { background: true } } });
-  await app.open(`/clase/${CLASES.enCurso}`);
-  await boton('Empezar clase').click();
-  await page.getByText('Última lectura registrada').click();
-  await enHoja('Empezar').click();
-  await expect(texto('Clase empezada. Grabando recorrido.')).toBeVisible();
+  await grabarEnSegundoPlano(app);
   expect(await tarea()).not.toBeNull();
 
   platform.sessions.clear();

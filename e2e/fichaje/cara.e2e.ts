@@ -3,14 +3,12 @@ import type { Page } from '@playwright/test';
 import { asistencia } from '../../fake-api/areas/asistencia';
 import { fichaje } from '../../fake-api/areas/fichaje';
 import type { Platform } from '../../fake-api/platform';
-import { anteLaCamara, DETECTOR, fotoDeReferencia } from '../support/caras';
+import { anteLaCamara, CON_CALMA, DETECTOR, fotoDeReferencia } from '../support/caras';
 import { fotosGuardadas } from '../support/fotosGuardadas';
 import { type App, expect, test } from '../support/test';
 import { boton, empezar, eventos, firmarComo, LAURA, resultado, SERGIO } from './pasos';
 
 const RUBEN = 'Castaño Gil, Rubén';
-/** The network is compiled while the first face waits. */
-const CON_CALMA = { timeout: 45_000 };
 
 /** The course has as many students as faces are given: Sergio, Laura, Rubén. */
 async function abrirCamara(app: App, platform: Platform, caras: (0 | 1 | 2)[], camera: object = {}) {

@@ -2,13 +2,11 @@ import { asistencia } from '../../fake-api/areas/asistencia';
 import { fichaje } from '../../fake-api/areas/fichaje';
 import { refuse } from '../../fake-api/http';
 import { boton, fila, firmarComo, LAURA, resultado, SERGIO } from '../fichaje/pasos';
-import { anteLaCamara, DETECTOR, fotoDeReferencia } from '../support/caras';
+import { anteLaCamara, CON_CALMA, DETECTOR, fotoDeReferencia } from '../support/caras';
 import { expect, TABLET, test } from '../support/test';
 import { FIRMAR, pegarCodigo, recibidos } from './pasos';
 
 const RUBEN = 'Castaño Gil, Rubén';
-/** The network is compiled while the first face waits. */
-const CON_CALMA = { timeout: 45_000 };
 
 test.use({ viewport: TABLET });
 

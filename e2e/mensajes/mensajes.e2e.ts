@@ -2,18 +2,14 @@ import type { Locator } from '@playwright/test';
 
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { mensajes } from '../../fake-api/areas/mensajes';
+import { abrirProfesor } from '../support/abrirProfesor';
 import { boton } from '../support/locators';
-import { type App, expect, NOW, test } from '../support/test';
+import { expect, NOW, test } from '../support/test';
 
 const LISTA = '/mobile/profesor/mensajes';
 const HILO = `${LISTA}/:id`;
 const ARCHIVO = `${HILO}/archivo`;
 const NEGADO = { status: 403, body: { error: 'prohibido' } };
-
-async function abrir(app: App, path: string, device = {}) {
-  await app.prepare({ as: 'profesor@kovri.test', device });
-  await app.open(path);
-}
 
 async function deslizar(fila: Locator, dx: number) {
   await fila.hover();
@@ -29,7 +25,7 @@ test('a reply whose answer is lost is held once, and the next is a new one', asy
   page,
   platform,
 }) => {
-  await abrir(app, '/mensajes');
+  await abrirProfesor(app, '/mensajes');
   await boton(page, /^Hugo Prieto, 2 sin leer/).click();
   await expect(page.getByText('Buenos días, Andrés.')).toBeVisible();
   await expect(page.getByText('Oficina', { exact: true })).toBeVisible();
@@ -69,7 +65,7 @@ test('a thread without a class cannot be answered, and is fetched each time it o
   page,
   platform,
 }) => {
-  await abrir(app, '/mensajes');
+  await abrirProfesor(app, '/mensajes');
   await boton(page, /^Carmen Ortega/).click();
   await expect(page.getByText('Ya puedes recoger tu certificado')).toBeVisible();
   await page.getByPlaceholder('Responder a Carmen…').fill('De acuerdo');
@@ -92,7 +88,7 @@ test('a swipe archives, the thread restores, and a short swipe does nothing', as
   page,
   platform,
 }) => {
-  await abrir(app, '/mensajes');
+  await abrirProfesor(app, '/mensajes');
   await deslizar(boton(page, /^Carmen Ortega/), -60);
   await deslizar(boton(page, /^Paula Navarro/), -70);
   await expect(boton(page, /^Paula Navarro/)).toBeHidden();
@@ -122,7 +118,7 @@ test('old conversations are hidden at once and archived once, also when that fai
 }) => {
   for (const uno of platform.of(mensajes).mensajes) uno.at = new Date(+NOW - 16 * 86_400_000);
   platform.fault({ path: `${LISTA}/503/archivo`, answer: { status: 500 } });
-  await abrir(app, '/mensajes');
+  await abrirProfesor(app, '/mensajes');
   await expect(boton(page, /sin leer/)).toHaveCount(2);
   await expect(boton(page, /^(Carmen|Paula)/)).toHaveCount(0);
   await expect.poll(() => platform.sent('GET', LISTA)).toHaveLength(2);
@@ -143,7 +139,7 @@ test('a failed load is said, and so are notifications that are refused for good'
 }) => {
   platform.fault({ path: LISTA, answer: NEGADO, times: 1 });
   platform.fault({ path: HILO, answer: NEGADO, times: 1 });
-  await abrir(app, '/mensajes', { 'push-messages': { allowed: false, canAskAgain: false } });
+  await abrirProfesor(app, '/mensajes', { 'push-messages': { allowed: false, canAskAgain: false } });
   await expect(page.getByText('No se pudieron cargar las conversaciones')).toBeVisible();
   await boton(page, 'Reintentar').click();
 
@@ -164,7 +160,7 @@ test("the home's button follows what is unread, and stops counting at 99", async
   page,
   platform,
 }) => {
-  await abrir(app, '/resumen');
+  await abrirProfesor(app, '/resumen');
   await expect(boton(page, 'Mensajes, 3 sin leer')).toHaveText('3');
   for (const [total_no_leidos, label, texto] of [
     [100, 'Mensajes, 100 sin leer', '99+'],
@@ -180,7 +176,7 @@ test("the home's button follows what is unread, and stops counting at 99", async
 });
 
 test("a class's chip leads back to the tabs below, with the agenda on that day", async ({ app, page }) => {
-  await abrir(app, '/alumnos');
+  await abrirProfesor(app, '/alumnos');
   await boton(page, 'Hugo Prieto Lara').click();
   await boton(page, 'WhatsApp con el alumno').click();
   await page.getByText('Clase del 09/03 · 16:00').first().click();

@@ -51,3 +51,6 @@ export const DETECTOR = {
     ),
   ),
 };
+
+/** The network is compiled while the first face waits. */
+export const CON_CALMA = { timeout: 45_000 };

@@ -18,3 +18,11 @@ export const texto = (scope: Scope, text: Name) =>
 
 export const toast = (page: Page, text: Name) =>
   expect(page.getByRole('alert').getByText(text)).toBeVisible();
+
+/** Taps a button of the dialog with that title. */
+export const responder = (page: Page, titulo: string, name: string) =>
+  dialogo(page, titulo).getByRole('button', { name }).click();
+
+export async function pulsar(page: Page, ...nombres: string[]) {
+  for (const name of nombres) await botonExacto(page, name).click();
+}

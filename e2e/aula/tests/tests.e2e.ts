@@ -5,7 +5,7 @@ import { PREGUNTAS } from '../../../fake-api/areas/aula/banco';
 import type { Platform } from '../../../fake-api/platform';
 import { ALUMNA, lucia } from '../../support/alumna';
 import { dobleToque } from '../../support/dobleToque';
-import { expect, NOW, test } from '../../support/test';
+import { type App, expect, NOW, test } from '../../support/test';
 
 const siguiente = (page: Page) => page.getByRole('button', { name: 'Pregunta siguiente' });
 const finalizar = (page: Page) => page.getByRole('button', { name: 'Finalizar' });
@@ -36,6 +36,17 @@ function evaluacion(platform: Platform, segundos: number) {
   };
   lucia(platform).evaluaciones.push(test);
   return test;
+}
+
+async function terminarSinRed(app: App) {
+  const { page } = app;
+  await app.prepare(ALUMNA);
+  await app.open('/test/player?categoria=1&modo=examen_dgt&n=3');
+  await responder(page);
+  await app.cutNetwork();
+  await finalizar(page).click();
+  await finalizar(page).last().click();
+  await expect(page.getByText('Tus respuestas están guardadas')).toBeVisible();
 }
 
 test('an exam with one wrong and one unanswered question is handed in and corrected', async ({
@@ -165,16 +176,9 @@ test('topics that could not be loaded are no empty list', async ({ app, page, pl
 
 test('a test finished without coverage arrives later, although the app was closed meanwhile', async ({
   app,
-  page,
   platform,
 }) => {
-  await app.prepare(ALUMNA);
-  await app.open('/test/player?categoria=1&modo=examen_dgt&n=3');
-  await responder(page);
-  await app.cutNetwork();
-  await finalizar(page).click();
-  await finalizar(page).last().click();
-  await expect(page.getByText('Tus respuestas están guardadas')).toBeVisible();
+  await terminarSinRed(app);
 
   platform.reach(true);
   await app.open('/aprende');
@@ -185,13 +189,7 @@ test('a test that could not be handed in shows its result when the queue has del
   app,
   page,
 }) => {
-  await app.prepare(ALUMNA);
-  await app.open('/test/player?categoria=1&modo=examen_dgt&n=3');
-  await responder(page);
-  await app.cutNetwork();
-  await finalizar(page).click();
-  await finalizar(page).last().click();
-  await expect(page.getByText('Tus respuestas están guardadas')).toBeVisible();
+  await terminarSinRed(app);
   await app.restoreNetwork();
   await expect(page.getByText('No superado · 33%')).toBeVisible();
 });
