@@ -23,7 +23,7 @@ test("the accounts say what is left to settle, and an account's movements are fi
   await abrirFinanzas(app, '/bancos');
   await expect(page.getByLabel('— movimientos por conciliar')).toBeVisible();
   await boton(page, 'Reintentar').click();
-  await expect(page.getByLabel('41 movimientos por conciliar')).toBeVisible();
+  await expect(page.getByLabel('41 movimientos por conciliar').filter({ visible: true })).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('Último movimiento cargado: 1 feb 2026 · 37 días');
   await expect(texto(page, 'Saldo contable')).toHaveCount(1);
 
