@@ -29,7 +29,7 @@ const variantsIn = (accent: string) => ({
 const SIZES = {
   sm: { minHeight: 32, fontSize: 13, paddingHorizontal: space.m },
   md: { minHeight: 40, fontSize: 15, paddingHorizontal: space.l },
-  lg: { minHeight: 48, fontSize: 17, paddingHorizontal: space.xl },
+  lg: { minHeight: 48, fontSize: 17, paddingHorizontal: space.l },
 };
 
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {

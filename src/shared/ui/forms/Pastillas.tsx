@@ -58,7 +58,12 @@ export function Pastillas<Valor extends string>({
             uno === value && { backgroundColor: accent },
           ]}
         >
-          <Text strong variant="caption" tone={uno === value ? 'white' : white ? 'accent' : 'muted'}>
+          <Text
+            strong
+            variant="caption"
+            tone={uno === value ? 'white' : white ? 'accent' : 'muted'}
+            maxFontSizeMultiplier={1.2}
+          >
             {palabra}
           </Text>
           {icon ? <Icono name={icon} size={14} color={uno === value ? tone.white : accent} /> : null}

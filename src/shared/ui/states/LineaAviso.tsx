@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Icono, type NombreIcono } from '../basics/Icono';
 import { Text, type Words } from '../basics/Text';
@@ -33,17 +40,24 @@ interface LineaAvisoProps {
 export function LineaAviso({ tone = 'info', title, children, right, style, ...own }: LineaAvisoProps) {
   const look = LOOKS[tone];
   const color = own.color ?? look.color;
+  // The button goes below a text that would be a column of single words beside it.
+  const flexBasis = 128 * Math.min(useWindowDimensions().fontScale, 1.5);
   return (
     <View
       accessibilityLiveRegion="polite"
-      style={[styles.line, { backgroundColor: own.background ?? look.background }, style]}
+      style={[
+        styles.line,
+        Boolean(right) && styles.wraps,
+        { backgroundColor: own.background ?? look.background },
+        style,
+      ]}
     >
       {own.loading ? (
         <ActivityIndicator size="small" color={color} />
       ) : (
         <Icono name={own.icon ?? look.icon} size={18} color={color} />
       )}
-      <View style={styles.texts}>
+      <View style={right ? { flexGrow: 1, flexBasis } : styles.texts}>
         {title ? (
           <Text strong style={{ color }}>
             {title}
@@ -66,5 +80,6 @@ const styles = StyleSheet.create({
     padding: space.m,
     borderRadius: radius.s,
   },
+  wraps: { flexWrap: 'wrap', justifyContent: 'flex-end' },
   texts: { flex: 1 },
 });
