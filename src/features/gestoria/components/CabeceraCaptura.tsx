@@ -69,8 +69,8 @@ export function CabeceraCaptura({
 const styles = StyleSheet.create({
   cabecera: { ...columna, gap: space.s, paddingTop: space.s, paddingHorizontal: gutter },
   fila: { flexDirection: 'row', alignItems: 'center' },
-  lado: { minWidth: 60 },
-  centro: { flex: 1, alignItems: 'center', paddingHorizontal: space.s },
+  lado: { minWidth: 60, alignItems: 'flex-start' },
+  centro: { flex: 1, alignItems: 'center', paddingHorizontal: space.xs },
   cuenta: { textTransform: 'uppercase', letterSpacing: 0.4 },
   titulo: { textAlign: 'center' },
   resumen: { paddingHorizontal: 0 },

@@ -93,8 +93,8 @@ const Cifra = ({ etiqueta, valor, color = tone.ink, hint, onPress }: CifraProps)
 
 const styles = StyleSheet.create({
   bloque: { gap: space.s },
-  cifras: { flexDirection: 'row', gap: space.s },
-  // A long amount takes room from the short ones before it has to shrink.
+  cifras: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  // A long amount takes room from the short ones before the last one goes to a row of its own.
   celda: { flexGrow: 1, flexShrink: 1 },
   cifra: { paddingVertical: space.m, paddingHorizontal: space.s },
   etiqueta: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import {
   hayCambios,
@@ -16,7 +17,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { showToast } from '@/shared/ui/feedback/showToast';
-import { tone } from '@/shared/ui/theme/tokens';
+import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { CabeceraRectificativa } from '../components/emitir/CabeceraRectificativa';
 import { CampoMotivo } from '../components/emitir/CampoMotivo';
@@ -109,6 +110,7 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
             accessibilityHint={bloqueo ?? 'Emite la rectificativa ligada a la original'}
             loading={rectificar.isPending && 'icon'}
             disabled={disabled}
+            style={styles.emitir}
             onPress={emitir}
           >
             {`Emitir rectificativa ${euros(totales.total)}`}
@@ -175,3 +177,5 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
     </>
   );
 }
+
+const styles = StyleSheet.create({ emitir: { paddingHorizontal: space.s } });

@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
   otros: { paddingTop: space.m, paddingHorizontal: space.l },
   otro: { paddingLeft: space.m },
   acciones: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, padding: space.m },
-  accion: { flexGrow: 1 },
+  accion: { flexGrow: 1, maxWidth: '100%', paddingHorizontal: space.s },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type CuentaBancaria, Importe, TINTES } from '@/features/finanzas/base';
 import { formatoEuro } from '@/shared/format/euros';
@@ -33,6 +33,8 @@ export function CuentaCard({ cuenta, diasAtraso, onPress }: CuentaCardProps) {
   const { nombre, saldo_banco, saldo_contable, movimientos_pendientes: pendientes } = cuenta;
   const numero = cuenta.iban_mascarado ?? cuenta.cuenta_codigo;
   const atrasada = diasAtraso !== null;
+  // On a narrow card the badge goes below the date, which would else be a column of single words.
+  const flexBasis = (atrasada ? 200 : 140) * useWindowDimensions().fontScale;
   return (
     <CardPulsable
       label={`${nombre}, saldo ${formatoEuro(saldo_banco)}, ${pendientes} pendientes`}
@@ -59,8 +61,11 @@ export function CuentaCard({ cuenta, diasAtraso, onPress }: CuentaCardProps) {
           <Saldo etiqueta="Saldo contable" valor={saldo_contable} color={violeta.color} />
         ) : null}
       </View>
-      <View style={styles.linea}>
-        <View role={atrasada ? 'alert' : undefined} style={[styles.ultimo, atrasada && styles.atrasado]}>
+      <View style={[styles.linea, styles.pie]}>
+        <View
+          role={atrasada ? 'alert' : undefined}
+          style={[styles.ultimo, { flexBasis }, atrasada && styles.atrasado]}
+        >
           <Icono
             name={atrasada ? 'alert-triangle' : 'calendar'}
             size={14}
@@ -91,6 +96,7 @@ const styles = StyleSheet.create({
   card: { gap: space.m },
   linea: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   saldo: { flex: 1 },
-  ultimo: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  pie: { flexWrap: 'wrap' },
+  ultimo: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   atrasado: { padding: 6, borderRadius: radius.s, backgroundColor: ambar.fondo },
 });

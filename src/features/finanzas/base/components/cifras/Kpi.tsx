@@ -29,6 +29,6 @@ export const Kpi = ({ etiqueta, valor, cargando = false }: KpiProps) => (
 );
 
 const styles = StyleSheet.create({
-  kpi: { flex: 1, paddingVertical: space.m, paddingRight: space.xs },
+  kpi: { flex: 1, justifyContent: 'space-between', paddingVertical: space.m, paddingRight: space.xs },
   espera: { alignSelf: 'flex-start', height: 24 },
 });

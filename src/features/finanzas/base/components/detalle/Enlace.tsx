@@ -29,7 +29,13 @@ export const Enlace = ({ children, variant, label, hint, onPress }: EnlaceProps)
 );
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: touchTarget },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    minHeight: touchTarget,
+    paddingVertical: space.s,
+  },
   text: { flexShrink: 1 },
   pressed: { opacity: 0.7 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { euros } from '@/shared/format/euros';
 import { Button } from '@/shared/ui/basics/Button';
@@ -30,6 +30,7 @@ export interface HojaMovimientoProps extends Omit<DatosMovimiento, 'cuenta'> {
 export function HojaMovimiento({ titulo, verbo, fechaMinima, eleccion, ...datos }: HojaMovimientoProps) {
   const formulario = useFormularioMovimiento({ ...datos, cuenta: eleccion.cuenta });
   const { validacion, resto, ocupado, cambiar } = formulario;
+  const { fontScale } = useWindowDimensions();
   const textos = TEXTOS[verbo];
   const importe = validacion.ok ? euros(validacion.importe) : null;
   const motivo = validacion.ok ? undefined : validacion.motivo;
@@ -61,7 +62,7 @@ export function HojaMovimiento({ titulo, verbo, fechaMinima, eleccion, ...datos 
       }
     >
       <View style={styles.campos}>
-        <View style={styles.importe}>
+        <View style={[styles.importe, { flexBasis: 104 * fontScale }]}>
           <Campo
             label="Importe"
             accessibilityLabel={textos.importe}
@@ -75,7 +76,7 @@ export function HojaMovimiento({ titulo, verbo, fechaMinima, eleccion, ...datos 
             right={<Text tone="muted">€</Text>}
           />
         </View>
-        <View style={styles.fecha}>
+        <View style={[styles.fecha, { flexBasis: 176 * fontScale }]}>
           <FechaPicker
             label="Fecha"
             numerica
@@ -99,8 +100,8 @@ export function HojaMovimiento({ titulo, verbo, fechaMinima, eleccion, ...datos 
 
 const styles = StyleSheet.create({
   campos: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  importe: { flexGrow: 3, flexBasis: 104 },
+  importe: { flexGrow: 3 },
   // On a narrow phone the date leaves just room for an amount of four figures and its cents.
   cifras: { paddingLeft: space.s, paddingRight: 0 },
-  fecha: { flexGrow: 1, flexBasis: 176 },
+  fecha: { flexGrow: 1 },
 });

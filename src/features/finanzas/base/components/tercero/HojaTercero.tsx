@@ -147,6 +147,6 @@ export function HojaTercero<Tercero>({
 
 const styles = StyleSheet.create({
   hoja: { maxHeight: '85%' },
-  botones: { flexDirection: 'row', gap: space.s },
-  crear: { flex: 1, paddingHorizontal: space.xs },
+  botones: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  crear: { flexGrow: 1, flexShrink: 1, paddingHorizontal: space.s },
 });

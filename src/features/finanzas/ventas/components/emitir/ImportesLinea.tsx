@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CampoDecimal, textoDecimal } from '@/features/finanzas/base';
 import { euros } from '@/shared/format/euros';
@@ -20,10 +20,12 @@ interface ImportesLineaProps extends ParteLinea {
 
 export function ImportesLinea({ linea, cambiar, disabled, n, conSigno }: ImportesLineaProps) {
   const campo = { editable: !disabled, selectTextOnFocus: true, escribir: conMenos };
+  // Room for the word "Cantidad", which larger letters would break.
+  const minWidth = 60 * useWindowDimensions().fontScale;
   return (
     <>
       <View style={styles.fila}>
-        <View style={styles.corto}>
+        <View style={[styles.corto, { minWidth }]}>
           <CampoDecimal
             {...campo}
             label="Cantidad"

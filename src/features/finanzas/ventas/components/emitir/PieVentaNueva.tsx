@@ -31,7 +31,7 @@ export const PieVentaNueva = ({
         {euros(total)}
       </Text>
     </View>
-    <View style={styles.fila}>
+    <View style={[styles.fila, styles.botones]}>
       <Button
         variant="outline"
         size="lg"
@@ -62,5 +62,6 @@ export const PieVentaNueva = ({
 const styles = StyleSheet.create({
   fila: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   total: { flex: 1, textAlign: 'right' },
+  botones: { flexWrap: 'wrap' },
   boton: { flexGrow: 1, flexShrink: 1, paddingHorizontal: space.s },
 });
