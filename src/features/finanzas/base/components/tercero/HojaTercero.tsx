@@ -87,6 +87,7 @@ export function HojaTercero<Tercero>({
         variant="outline"
         size="lg"
         accessibilityLabel="Volver a buscar"
+        style={styles.volver}
         onPress={() => setEnAlta(false)}
       >
         Volver
@@ -148,5 +149,7 @@ export function HojaTercero<Tercero>({
 const styles = StyleSheet.create({
   hoja: { maxHeight: '85%' },
   botones: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  crear: { flexGrow: 1, flexShrink: 1, paddingHorizontal: space.s },
+  // It only grows once the other button has gone to a row of its own.
+  volver: { flexGrow: 1 },
+  crear: { flexGrow: 99, flexShrink: 1, paddingHorizontal: space.s },
 });
