@@ -29,7 +29,10 @@ function useReleerAlVolver(refetch: () => unknown) {
   const [vueltas, setVueltas] = useState(0);
   useRefrescarAlVolver(() => setVueltas(vueltas + 1));
   useEffect(() => {
-    if (vueltas > 0) void refetch();
+    if (vueltas === 0) return;
+    // The spinner draws the list again: the frame that shows the tab goes first.
+    const frame = requestAnimationFrame(() => void refetch());
+    return () => cancelAnimationFrame(frame);
   }, [vueltas, refetch]);
 }
 
@@ -42,6 +45,11 @@ export function useAgendaCargada(hoy: Date, diaSel: Date, vista: VistaAgenda) {
   useReleerAlVolver(refetch);
   const recarga = useRecarga({ isRefetching: isRefetching && !isPlaceholderData, refetch });
   const ahora = useAhora(undefined, dataUpdatedAt);
+
+  /** The strip has stepped back to this Monday: from now on the range holds its week. */
+  const retroceder = (lunes: Date) => {
+    if (lunes < dias[0]!) setHistoria(historia + 7);
+  };
 
   const { clases, sesiones, eventos } = agenda ?? NADA;
   return {
@@ -64,10 +72,7 @@ export function useAgendaCargada(hoy: Date, diaSel: Date, vista: VistaAgenda) {
       isFetching,
       refetch,
     }),
-    /** The strip has stepped back to this Monday: from now on the range holds its week. */
-    retroceder(lunes: Date) {
-      if (lunes < dias[0]!) setHistoria(historia + 7);
-    },
+    retroceder,
   };
 }
 
