@@ -1,9 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type Insets, Pressable, StyleSheet, View } from 'react-native';
 
 import { buildSemanas, DOW, fechaLegible, isoDe, sameYMD } from '@/shared/format/calendario';
 
 import { Text } from '../basics/Text';
 import { slate, space, tone, touchTarget } from '../theme/tokens';
+
+/** Monday and Sunday answer in the margin too. The days between have no room to spare: their cells touch. */
+const REACH: Record<number, Insets> = { 0: { left: space.m }, 6: { right: space.m } };
 
 interface RejillaMesProps {
   month: Date;
@@ -17,7 +20,7 @@ interface RejillaMesProps {
 /** The days of a month, a row for each week. It is as high as the longest month, so that nothing below it moves. */
 export function RejillaMes({ month, selected, today, isOut = () => false, onSelect }: RejillaMesProps) {
   return (
-    <View style={styles.grid}>
+    <View>
       <View style={styles.week}>
         {DOW.map((initial) => (
           <Text key={initial} variant="caption" tone="muted" style={styles.initial} aria-hidden>
@@ -37,6 +40,7 @@ export function RejillaMes({ month, selected, today, isOut = () => false, onSele
                   isSelected={selected !== null && sameYMD(date, selected)}
                   isToday={sameYMD(date, today)}
                   disabled={isOut(date)}
+                  hitSlop={REACH[cell]}
                   onPress={() => onSelect(date)}
                 />
               ) : (
@@ -56,13 +60,15 @@ interface DiaProps {
   isSelected: boolean;
   isToday: boolean;
   disabled: boolean;
+  hitSlop?: Insets;
   onPress: () => void;
 }
 
-function Dia({ date, label, isSelected, isToday, disabled, onPress }: DiaProps) {
+function Dia({ date, label, isSelected, isToday, disabled, hitSlop, onPress }: DiaProps) {
   return (
     <Pressable
       disabled={disabled}
+      hitSlop={hitSlop}
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={label}
@@ -96,8 +102,7 @@ function Dia({ date, label, isSelected, isToday, disabled, onPress }: DiaProps) 
 }
 
 const styles = StyleSheet.create({
-  grid: { paddingHorizontal: space.m },
-  week: { flexDirection: 'row' },
+  week: { flexDirection: 'row', paddingHorizontal: space.m },
   initial: { flex: 1, paddingVertical: space.s, textAlign: 'center' },
   weeks: { minHeight: 6 * touchTarget },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center', height: touchTarget },

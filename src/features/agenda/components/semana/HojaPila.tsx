@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { unir } from '@/shared/format/texto';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
@@ -31,6 +31,7 @@ function detalleDe(bloque: BloqueAgenda) {
 /** Lays out what starts at the same minute, to choose one of it. */
 export function HojaPila({ pila, ahora, onClose, onElegir }: HojaPilaProps) {
   const mostrada = useLastPresent(pila);
+  const { height } = useWindowDimensions();
   if (!mostrada) return null;
 
   function elegir(bloque: BloqueAgenda) {
@@ -44,6 +45,7 @@ export function HojaPila({ pila, ahora, onClose, onElegir }: HojaPilaProps) {
       visible={pila !== null}
       onClose={onClose}
       title={`${horaCorta(mostrada.ini)} · ${mostrada.bloques.length} a la vez`}
+      style={{ maxHeight: height * 0.7 }}
     >
       {mostrada.bloques.map((bloque) => (
         <Fila key={bloque.key} onPress={() => elegir(bloque)}>

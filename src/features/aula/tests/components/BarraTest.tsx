@@ -1,9 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type Insets, Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
+
+const HALF_GAP = space.xs / 2;
 
 interface BarraTestProps {
   actual: number;
@@ -23,6 +25,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
       <BotonBarra
         icon="chevron-left"
         label="Pregunta anterior"
+        hitSlop={{ left: space.l, right: HALF_GAP }}
         disabled={actual === 0}
         onPress={() => onIr(actual - 1)}
       />
@@ -54,6 +57,7 @@ export function BarraTest({ actual, total, finalizando, ayuda, onIr, onFinalizar
       <BotonBarra
         icon="chevron-right"
         label="Pregunta siguiente"
+        hitSlop={{ left: HALF_GAP, right: space.l }}
         solid
         disabled={ultima}
         onPress={() => onIr(actual + 1)}
@@ -67,15 +71,24 @@ interface BotonBarraProps {
   label: string;
   solid?: boolean;
   disabled?: boolean;
+  /** An arrow also answers in the screen's margin, which makes up for the width that it gives away. */
+  hitSlop?: Insets | number;
   onPress: () => void;
 }
 
-const BotonBarra = ({ icon, label, solid = false, disabled = false, onPress }: BotonBarraProps) => (
+const BotonBarra = ({
+  icon,
+  label,
+  solid = false,
+  disabled = false,
+  hitSlop = HALF_GAP,
+  onPress,
+}: BotonBarraProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
     disabled={disabled}
-    hitSlop={2}
+    hitSlop={hitSlop}
     onPress={onPress}
     style={({ pressed }) => [
       styles.icon,

@@ -7,6 +7,9 @@ import { radius, slate, space, tone, touchTarget } from '@/shared/ui/theme/token
 import { etiquetaCara, etiquetaDocumento } from '../../rules/ficha/caras';
 import type { AdjuntoContacto } from '../../services/documentos';
 
+/** A dot with its margins. */
+const ANCHO_PUNTO = 8 + 2 * space.s;
+
 interface PieVisorProps {
   caras: AdjuntoContacto[];
   indice: number;
@@ -16,6 +19,13 @@ interface PieVisorProps {
 /** The way from face to face: two arrows, and between them two tabs, or a dot each when there are more. */
 export function PieVisor({ caras, indice, onIr }: PieVisorProps) {
   const conPuntos = caras.length > 2;
+  const abreDocumento = (i: number) => i > 0 && caras[i - 1]!.documento_tipo !== caras[i]!.documento_tipo;
+  // A dot answers in the free room beside it, never over its neighbour. More than five come too near the arrows.
+  const borde = caras.length <= 5 ? touchTarget - ANCHO_PUNTO : 0;
+  const alcance = (i: number) => ({
+    left: i === 0 ? borde : abreDocumento(i) ? space.l / 2 : 0,
+    right: i === caras.length - 1 ? borde : abreDocumento(i + 1) ? space.l / 2 : 0,
+  });
   return (
     <>
       <BotonIcono
@@ -34,11 +44,9 @@ export function PieVisor({ caras, indice, onIr }: PieVisorProps) {
             aria-label={
               conPuntos ? `${etiquetaDocumento(documento_tipo)}, ${etiquetaCara(subtipo)}` : undefined
             }
+            hitSlop={conPuntos ? alcance(i) : undefined}
             onPress={() => onIr(i)}
-            style={[
-              styles.toque,
-              conPuntos && i > 0 && caras[i - 1]!.documento_tipo !== documento_tipo && styles.otroDocumento,
-            ]}
+            style={[styles.toque, conPuntos && abreDocumento(i) && styles.otroDocumento]}
           >
             {conPuntos ? (
               <View style={[styles.punto, i === indice && styles.puntoActual]} />
