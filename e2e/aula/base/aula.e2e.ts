@@ -51,7 +51,8 @@ test('a student under review is let in once the centre has decided', async ({ ap
   // What was wrong with an earlier request says nothing about this one.
   Object.assign(acceso, { estado: 'pendiente', motivo: 'Faltaba el DNI.' });
   await app.prepare(ALUMNA);
-  await app.open();
+  // The link leaves the tabs below the screen that she waits on.
+  await app.open('/preparacion');
   await expect(page.getByText('¡Ya casi estás!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Tu cuenta' })).toBeVisible();
 
@@ -64,6 +65,8 @@ test('a student under review is let in once the centre has decided', async ({ ap
   acceso.estado = 'activa';
   await back();
   await expect(page).toHaveURL(/\/aprende$/);
+  await expect(page.getByRole('tab', { name: 'Practicar' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Practicar', includeHidden: true })).toHaveCount(1);
 });
 
 test('a refusal without a reason is still a refusal', async ({ app, page, platform }) => {

@@ -2,12 +2,18 @@ import type { Page } from '@playwright/test';
 
 import { refuse } from '../../../fake-api/http';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, boton, texto } from '../pasos';
+import { abrirFinanzas, boton, pestana, texto } from '../pasos';
 import { fila, seLee, VENTAS } from './pasosVenta';
 
 const PDF = `${VENTAS}/:id/pdf`;
 
 const compartidos = (page: Page) => page.evaluate('window.__KOVRI_SHARED__');
+
+test('a link that names no invoice leads to the sales, in the one tab bar', async ({ app, page }) => {
+  await abrirFinanzas(app, '/venta/ninguna');
+  await expect(boton(page, 'Nueva factura')).toBeVisible();
+  await expect(pestana(page, 'Ventas')).toHaveCount(1);
+});
 
 test('the PDF is seen and shared with one download, after one that was missing', async ({
   app,

@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { useIrAPestana } from '@/shared/navigation/useIrAPestana';
 
 import { AGENDA, useVolverAAgenda } from '../hooks/useSalir';
 import { ClaseDetallePanel } from './ClaseDetallePanel';
@@ -11,11 +11,10 @@ interface ClaseDetalleScreenProps {
 }
 
 export function ClaseDetalleScreen({ claseId, fecha }: ClaseDetalleScreenProps) {
-  const router = useRouter();
+  const irAPestana = useIrAPestana();
   const volver = useVolverAAgenda();
-  // `replace` would put a second set of tabs above those that lie below this screen.
   const verElDia = () =>
-    router.dismissTo({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } });
+    irAPestana({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } }, 'replace');
   return (
     <ClaseDetallePanel
       claseId={claseId ?? 0}

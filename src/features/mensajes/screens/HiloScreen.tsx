@@ -1,10 +1,11 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
 
 import { useIr } from '@/shared/navigation/useIr';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 import { madridParts } from '@/shared/format/zonas';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
+import { useIrAPestana } from '@/shared/navigation/useIrAPestana';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
@@ -37,7 +38,7 @@ export function HiloScreen() {
 }
 
 function Hilo({ alumnoId, nombre, archivada }: { alumnoId: number; nombre: string; archivada: boolean }) {
-  const router = useRouter();
+  const irAPestana = useIrAPestana();
   const ir = useIr();
   const volver = useVolver('/(app)/(profesor)/mensajes');
   const consulta = useHilo(alumnoId);
@@ -48,10 +49,13 @@ function Hilo({ alumnoId, nombre, archivada }: { alumnoId: number; nombre: strin
     const inicio = parsePgTimestamp(clase.fecha_hora_inicio);
     if (!inicio) return ir({ pathname: '/(app)/(profesor)/clase/[id]', params: { id: String(claseId) } });
     // Back to the tabs that lie below; `t` makes the agenda move even to a day that it was asked for before.
-    router.dismissTo({
-      pathname: '/(app)/(profesor)/(tabs)/agenda',
-      params: { dia: madridParts(inicio).fecha, t: String(Date.now()) },
-    });
+    irAPestana(
+      {
+        pathname: '/(app)/(profesor)/(tabs)/agenda',
+        params: { dia: madridParts(inicio).fecha, t: String(Date.now()) },
+      },
+      'replace',
+    );
   }
 
   return (

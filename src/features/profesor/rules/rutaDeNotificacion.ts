@@ -3,8 +3,10 @@ import type { Href } from 'expo-router';
 import { fechaClaveDePush } from '@/shared/format/zonas';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
+export type RutaDeNotificacion = Extract<Href, { pathname: string }>;
+
 /** The screen that a notification is about; null when it names none. */
-export function rutaDeNotificacion(datos: Record<string, unknown>): Href | null {
+export function rutaDeNotificacion(datos: Record<string, unknown>): RutaDeNotificacion | null {
   const { tipo } = datos;
   const alumno = idDeEnlace(datos.alumnoPersonaId);
   const clase = idDeEnlace(datos.claseId);

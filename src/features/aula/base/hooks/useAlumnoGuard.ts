@@ -42,6 +42,7 @@ export function useAlumnoGuard() {
     }
     if (estado !== 'activa') return;
     if (sinPlan && !empezando) replaceSeguro(router, '/(app)/(alumno)/onboarding');
-    else if (esperando) replaceSeguro(router, STUDENT_HOME);
+    // The tabs may lie below the screen that she waited on.
+    else if (esperando) router.dismissTo(STUDENT_HOME);
   }, [router, enArea, esperando, empezando, sinPlan, estado, motivo, identidadTipo]);
 }
