@@ -46,6 +46,8 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   icon?: NombreIcono;
   /** For a label that would push its neighbours out of their row. */
   maxFontSizeMultiplier?: number;
+  /** For a label that comes from outside, such as a file's name. */
+  numberOfLines?: number;
   disabled?: boolean;
   children: string | string[];
   style?: StyleProp<ViewStyle>;
@@ -61,6 +63,7 @@ export function Button({
   underlined = false,
   icon,
   maxFontSizeMultiplier,
+  numberOfLines,
   children,
   style,
   ...props
@@ -87,7 +90,7 @@ export function Button({
       ]}
     >
       {/* The label keeps its place below the spinner, so that the button keeps its width. */}
-      <View style={[styles.content, loading === true && styles.hidden]}>
+      <View style={[styles.content, Boolean(numberOfLines) && styles.cut, loading === true && styles.hidden]}>
         {loading === 'icon' ? (
           <ActivityIndicator size="small" color={label} />
         ) : icon ? (
@@ -95,6 +98,7 @@ export function Button({
         ) : null}
         <Text
           maxFontSizeMultiplier={maxFontSizeMultiplier}
+          numberOfLines={numberOfLines}
           style={[styles.label, { fontSize, color: label }, underlined && styles.underlined]}
         >
           {children}
@@ -116,6 +120,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   off: { opacity: 0.5 },
   content: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  // A browser cuts a label only inside a row that is no wider than the button.
+  cut: { alignSelf: 'stretch', justifyContent: 'center' },
   label: { flexShrink: 1, fontWeight: '600', textAlign: 'center' },
   underlined: { textDecorationLine: 'underline' },
   hidden: { opacity: 0 },

@@ -54,7 +54,7 @@ export function CampoBoton({
           disabled && cajaCampo.off,
         ]}
       >
-        {icon ? <Icono name={icon} color={tone.navy} /> : null}
+        {icon ? <Icono name={icon} color={error ? tone.danger : tone.navy} /> : null}
         <View style={styles.texts}>
           <Text
             variant="headline"

@@ -27,6 +27,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
+import { useMargenInferior } from '@/shared/ui/screen/useMargenInferior';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { ErrorCarga } from '@/shared/ui/states/ErrorCarga';
@@ -55,6 +56,7 @@ function Ficha({ id }: { id: number | null }) {
   const query = useTercero(id, periodo, anio);
   const { refreshing, onRefresh } = useRecarga(query);
   const ir = useIr();
+  const paddingBottom = useMargenInferior(space.xxl);
   // A period that cannot be loaded takes the figures only: the chips must stay, to lead back to the former one.
   const tercero = useLastPresent(query.data);
 
@@ -88,6 +90,7 @@ function Ficha({ id }: { id: number | null }) {
       <SinConexionBanner dataUpdatedAt={query.dataUpdatedAt} />
       <Pantalla
         background={slate[100]}
+        contentStyle={{ paddingBottom }}
         refreshControl={<Recarga refreshing={refreshing} onRefresh={onRefresh} />}
       >
         <CabeceraTercero tercero={tercero} onCorregir={disponible ? () => setCorrigiendo(true) : undefined} />

@@ -6,6 +6,8 @@ import { accent, radius, slate, space } from '@/shared/ui/theme/tokens';
 
 interface FilaEleccionProps {
   titulo: string;
+  /** The title is cut after this many lines. */
+  lineas?: number;
   detalle: string | null;
   /** Spoken in place of the title. */
   label?: string;
@@ -18,6 +20,7 @@ interface FilaEleccionProps {
 /** One of several things to choose from: an account, a category, a line invoiced before. */
 export function FilaEleccion({
   titulo,
+  lineas = 2,
   detalle,
   label = titulo,
   elegida,
@@ -38,7 +41,7 @@ export function FilaEleccion({
         <Icono name={elegida ? 'check-circle' : 'circle'} color={elegida ? accent : slate[400]} />
       )}
       <View style={styles.textos}>
-        <Text strong numberOfLines={2}>
+        <Text strong numberOfLines={lineas}>
           {titulo}
         </Text>
         {detalle ? (

@@ -13,6 +13,7 @@ interface Eleccion {
 export const CuentaOpcion = ({ cuenta, ...eleccion }: Eleccion & { cuenta: CuentaBancaria }) => (
   <FilaEleccion
     titulo={cuenta.nombre}
+    lineas={1}
     detalle={numeroDeCuenta(cuenta)}
     label={etiquetaCuenta(cuenta)}
     {...eleccion}

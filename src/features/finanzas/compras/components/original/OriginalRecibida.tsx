@@ -67,6 +67,7 @@ export function OriginalRecibida({ facturaId, adjuntos, titulo }: OriginalRecibi
               variant="outline"
               size="sm"
               icon="paperclip"
+              numberOfLines={1}
               accessibilityLabel={`Abrir ${uno.nombre ?? 'adjunto'}`}
               loading={bajando === uno.file_id && 'icon'}
               style={styles.adjunto}
