@@ -25,7 +25,7 @@ test('a month is reviewed with the filter on and off, and no month speaks for an
   const febrero = platform.hold('GET', AGENDA);
   await boton('Mes anterior').click();
   await expect(texto('Febrero 2026')).toBeVisible();
-  await expect(texto('Daniel Ferrer Blanco')).toBeVisible();
+  await expect(texto('Daniel Ferrer Blanco').filter({ visible: true })).toBeVisible();
   febrero.release();
   await expect(texto('Todo firmado en Febrero 2026.')).toBeVisible();
 

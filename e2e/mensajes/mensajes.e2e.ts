@@ -137,10 +137,12 @@ test('a failed load is said, and so are notifications that are refused for good'
   page,
   platform,
 }) => {
-  platform.fault({ path: LISTA, answer: NEGADO, times: 1 });
-  platform.fault({ path: HILO, answer: NEGADO, times: 1 });
+  // The home below the link asks for the list too.
+  platform.fault({ path: LISTA, answer: NEGADO });
   await abrirProfesor(app, '/mensajes', { 'push-messages': { allowed: false, canAskAgain: false } });
   await expect(page.getByText('No se pudieron cargar las conversaciones')).toBeVisible();
+  platform.heal();
+  platform.fault({ path: HILO, answer: NEGADO, times: 1 });
   await boton(page, 'Reintentar').click();
 
   const aviso = boton(page, 'Las notificaciones están desactivadas');

@@ -87,8 +87,10 @@ test('a course that is not open says so; one that fails can be tried again', asy
   await app.open('/itinerario/32');
   await expect(page.getByText('Este curso no está disponible')).toBeVisible();
 
-  platform.fault({ method: 'GET', path: '/aula/aprende/curso/31', answer: { status: 403 }, times: 1 });
+  platform.fault({ method: 'GET', path: '/aula/aprende/curso/31', answer: { status: 403 } });
   await app.open('/itinerario/31');
+  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
+  platform.heal();
   await page.getByRole('button', { name: 'Reintentar' }).click();
   await expect(page.getByText('1 de 8 temas aprendidos')).toBeVisible();
 

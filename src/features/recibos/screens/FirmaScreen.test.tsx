@@ -11,7 +11,11 @@ configure({ asyncUtilTimeout: 20_000 });
 jest.mock('../services/firma');
 jest.mock('@/shared/ui/feedback/dialogos');
 jest.mock('@/shared/hooks/useEstaDelante', () => ({ useEstaDelante: () => () => false }));
-jest.mock('expo-router', () => ({ Stack: { Screen: () => null }, useRouter: () => ({}) }));
+jest.mock('expo-router', () => ({
+  Stack: { Screen: () => null },
+  useRouter: () => ({}),
+  useNavigation: () => ({}),
+}));
 jest.mock('@/shared/ui/signature/SignaturePad', () => ({ SignaturePad: 'SignaturePad' }));
 jest.mock(
   'react-native-safe-area-context',
