@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { AccessibilityInfo, Animated, Pressable, StyleSheet, View } from 'react-native';
+import { create } from 'zustand';
 
 import { Icono, type NombreIcono } from '../basics/Icono';
 import { Text } from '../basics/Text';
@@ -18,8 +19,19 @@ const LOOKS: Record<ToastKind, { color: string; icon: NombreIcono }> = {
   info: { color: tone.navy, icon: 'info' },
 };
 
-/** Draws the toast of the moment. */
+const useHosts = create<string[]>(() => []);
+
+/** Draws the toast of the moment. A screen outside `(app)` brings its own host: of two, the later one draws. */
 export function ToastHost() {
+  const id = useId();
+  useEffect(() => {
+    useHosts.setState((hosts) => [...hosts, id], true);
+    return () => useHosts.setState((hosts) => hosts.filter((host) => host !== id), true);
+  }, [id]);
+  return useHosts((hosts) => hosts.at(-1) === id) ? <Toast /> : null;
+}
+
+function Toast() {
   const { visible, message, title, kind, hide } = useToastStore();
   const less = useMenosMovimiento();
   const [drawn, setDrawn] = useState(false);
