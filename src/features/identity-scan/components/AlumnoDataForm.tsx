@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { juntar } from '@/shared/format/texto';
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
@@ -80,6 +81,8 @@ export function AlumnoDataForm({
     soloLectura: docMode,
     onPress: () => setCalendario({ campo, visible: true }),
   });
+  // Above the keyboard of a small phone, the footer with its notice would leave room for one field.
+  const escribiendo = useTecladoAbierto();
   const completo = docMode ? lleno(data.numero) : lleno(data.nombre) && lleno(data.apellido1);
 
   return (
@@ -88,7 +91,7 @@ export function AlumnoDataForm({
         contentStyle={styles.formulario}
         footer={
           <View style={styles.pie}>
-            {docMode ? (
+            {docMode && !escribiendo ? (
               <Text variant="caption" tone="muted">
                 Documento capturado. Basta con el nº de documento y el centro; el resto se completará al
                 procesar las fotos.

@@ -54,6 +54,7 @@ export function EmpezarClaseCard({ claseId, ahora, onEmpezada, onFirmar, ...clas
       {porEmpezar && !grabaAqui && (
         <Button
           size="lg"
+          fullWidth
           icon="play"
           accent={tone.success}
           accessibilityHint="Abre el registro del km de salida y arranca la grabación del recorrido"

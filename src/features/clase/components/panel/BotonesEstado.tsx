@@ -19,6 +19,7 @@ export function BotonesEstado({ claseId, controles, releyendo, onFicha }: Botone
       {controles.confirmar && (
         <Button
           size="lg"
+          fullWidth
           icon="check"
           disabled={confirmando || releyendo}
           onPress={() => void handleConfirmar()}
@@ -27,7 +28,7 @@ export function BotonesEstado({ claseId, controles, releyendo, onFicha }: Botone
         </Button>
       )}
       {controles.evaluarFicha && (
-        <Button variant="outline" size="lg" icon="clipboard" onPress={onFicha}>
+        <Button variant="outline" size="lg" fullWidth icon="clipboard" onPress={onFicha}>
           Evaluar ficha DGT
         </Button>
       )}
@@ -35,6 +36,7 @@ export function BotonesEstado({ claseId, controles, releyendo, onFicha }: Botone
         <Button
           variant="outline"
           size="lg"
+          fullWidth
           accent={tone.warning}
           disabled={deshaciendo || releyendo}
           onPress={() => void handleRevertirNoShow()}
