@@ -100,31 +100,31 @@ test('the notification of a class that is gone leads to its day, in the one tab 
 const DE_BOLSA = { tipo: 'bolsa_candidatura' };
 const DE_MENSAJE = { tipo: 'mensaje_alumno', alumnoPersonaId: 502 };
 const DE_CLASE_QUITADA = { tipo: 'clase_estado', claseId: 999, fecha: '2026-03-12' };
-for (const { sobre, jornada, hilo, data, tab } of [
-  { sobre: 'a thread', hilo: true, data: DE_BOLSA, tab: /^Bolsa/ },
-  { sobre: 'the working day', jornada: true, data: DE_BOLSA, tab: /^Bolsa/ },
-  { sobre: 'a thread above the working day', jornada: true, hilo: true, data: DE_BOLSA, tab: /^Bolsa/ },
-  { sobre: 'the working day', jornada: true, data: DE_CLASE_QUITADA, tab: /^Agenda/ },
-])
-  test(`a notification "${data.tipo}" tapped on ${sobre} leads down to the one tab bar`, async ({
-    app,
-    page,
-  }) => {
+test('the notification of a class that is gone leads down to the one tab bar', async ({ app, page }) => {
+  await app.prepare({ as: 'profesor@kovri.test' });
+  await app.open();
+  await page.getByRole('button', { name: /^Mi jornada/ }).click();
+  await expect(page).toHaveURL(/\/mi-jornada$/);
+  await app.device('push-messages', { tap: { id: 'a', data: DE_CLASE_QUITADA } });
+  await expect(page.getByRole('tab', { name: /^Agenda/ })).toHaveAttribute('aria-selected', 'true');
+  await expect(page).toHaveURL(/\/agenda\?dia=2026-03-12/);
+  await expect(page.getByRole('tab', { name: 'Resumen', includeHidden: true })).toHaveCount(1);
+});
+
+for (const [data, url] of [
+  [DE_BOLSA, /\/bolsa\?seccion=candidatos/],
+  [DE_CLASE_QUITADA, /\/agenda\?dia=2026-03-12/],
+] as const)
+  test(`a notification "${data.tipo}" leaves a thread's unsent reply where it is`, async ({ app, page }) => {
     await app.prepare({ as: 'profesor@kovri.test' });
     await app.open();
     await expect(page.getByRole('tab', { name: /^Bolsa/ })).toBeVisible();
-    if (jornada) {
-      await page.getByRole('button', { name: /^Mi jornada/ }).click();
-      await expect(page).toHaveURL(/\/mi-jornada$/);
-    }
-    if (hilo) {
-      await app.device('push-messages', { tap: { id: 'a', data: DE_MENSAJE } });
-      await expect(page.getByText('Buenos días, Andrés.')).toBeVisible();
-    }
+    await app.device('push-messages', { tap: { id: 'a', data: DE_MENSAJE } });
+    const respuesta = page.locator('textarea');
+    await respuesta.fill('Mañana a las');
     await app.device('push-messages', { tap: { id: 'b', data } });
-    await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
-    await expect(page).toHaveURL(/\/bolsa\?seccion=candidatos|\/agenda\?dia=2026-03-12/);
-    await expect(page.getByRole('tab', { name: 'Resumen', includeHidden: true })).toHaveCount(1);
+    await expect(page).toHaveURL(url);
+    await expect(respuesta).toHaveValue('Mañana a las');
   });
 
 test('no notification closes a form that is being filled in', async ({ app, page }) => {

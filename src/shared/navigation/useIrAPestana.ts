@@ -1,14 +1,23 @@
 import { type Href, useNavigationContainerRef, useRouter } from 'expo-router';
-import { type NavigationState, type PartialState, StackActions } from 'expo-router/react-navigation';
+import {
+  type NavigationState,
+  type PartialState,
+  StackActions,
+  useRoute,
+} from 'expo-router/react-navigation';
 
 type State = NavigationState | PartialState<NavigationState>;
 type Pestana = Extract<Href, { pathname: string }>;
 
-/** What is entered on these screens lives only while they are open, and they do not ask before they close. */
-const FORMULARIO = /^(asistencia\/|cierre\/|sesion-firma\/|bolsa\/nueva-oferta$|fichaje-profesor$)/;
+/** The screens that may be closed unasked: lists and details, but no form. A group is judged by what it holds. */
+const SIN_FORMULARIO =
+  /^(\(.*\)|(alumno|clase|profesor-horas)\/\[.*|mensajes\/(index|archivados)|clases-impartidas|mis-solicitudes|mi-jornada|configuracion)$/;
 
-const conFormulario = (routes: State['routes']): boolean =>
-  routes.some(({ name, state }) => FORMULARIO.test(name) || conFormulario(state?.routes ?? []));
+const conFormulario = (routes: State['routes'], propia: string): boolean =>
+  routes.some(
+    ({ key, name, state }) =>
+      key !== propia && (!SIN_FORMULARIO.test(name) || conFormulario(state?.routes ?? [], propia)),
+  );
 
 /** For each stack on the way through these groups, the screens that lie above that way; null when it is not open. */
 function encima(
@@ -23,18 +32,19 @@ function encima(
 }
 
 /**
- * Opens a tab from wherever the user is, in the tabs that are open: what lies above them closes. `push` would stack a
- * second set, and `dismissTo` sees only one stack and does nothing among the tabs. A form is never closed: then
- * `sobreFormulario` says how the tab comes above it.
+ * Leaves this screen for a tab, in the tabs that are open: what lies between closes too. `replace` would stack a second
+ * set, and `dismissTo` sees only one stack. A screen between that may hold somebody's input is never closed: then the
+ * second set it is.
  */
 export function useIrAPestana() {
   const router = useRouter();
+  const propia = useRoute().key;
   const navigation = useNavigationContainerRef();
-  return (pestana: Pestana, sobreFormulario: 'push' | 'replace') => {
+  return (pestana: Pestana) => {
     const grupos = pestana.pathname.split('/').slice(1, -1);
     // The router wraps the root layout in one route of its own.
     const pilas = encima(navigation.getRootState().routes[0]?.state, grupos);
-    if (!pilas || pilas.some(({ routes }) => conFormulario(routes))) return router[sobreFormulario](pestana);
+    if (!pilas || pilas.some(({ routes }) => conFormulario(routes, propia))) return router.replace(pestana);
     for (const { key, routes } of pilas)
       if (routes.length > 0) navigation.dispatch({ ...StackActions.pop(routes.length), target: key });
     router.navigate(pestana);

@@ -13,8 +13,7 @@ interface ClaseDetalleScreenProps {
 export function ClaseDetalleScreen({ claseId, fecha }: ClaseDetalleScreenProps) {
   const irAPestana = useIrAPestana();
   const volver = useVolverAAgenda();
-  const verElDia = () =>
-    irAPestana({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } }, 'replace');
+  const verElDia = () => irAPestana({ pathname: AGENDA, params: { dia: fecha, t: String(Date.now()) } });
   return (
     <ClaseDetallePanel
       claseId={claseId ?? 0}

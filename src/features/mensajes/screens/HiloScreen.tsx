@@ -49,13 +49,10 @@ function Hilo({ alumnoId, nombre, archivada }: { alumnoId: number; nombre: strin
     const inicio = parsePgTimestamp(clase.fecha_hora_inicio);
     if (!inicio) return ir({ pathname: '/(app)/(profesor)/clase/[id]', params: { id: String(claseId) } });
     // Back to the tabs that lie below; `t` makes the agenda move even to a day that it was asked for before.
-    irAPestana(
-      {
-        pathname: '/(app)/(profesor)/(tabs)/agenda',
-        params: { dia: madridParts(inicio).fecha, t: String(Date.now()) },
-      },
-      'replace',
-    );
+    irAPestana({
+      pathname: '/(app)/(profesor)/(tabs)/agenda',
+      params: { dia: madridParts(inicio).fecha, t: String(Date.now()) },
+    });
   }
 
   return (

@@ -3,10 +3,8 @@ import type { Href } from 'expo-router';
 import { fechaClaveDePush } from '@/shared/format/zonas';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 
-export type RutaDeNotificacion = Extract<Href, { pathname: string }>;
-
 /** The screen that a notification is about; null when it names none. */
-export function rutaDeNotificacion(datos: Record<string, unknown>): RutaDeNotificacion | null {
+export function rutaDeNotificacion(datos: Record<string, unknown>): Href | null {
   const { tipo } = datos;
   const alumno = idDeEnlace(datos.alumnoPersonaId);
   const clase = idDeEnlace(datos.claseId);
