@@ -70,6 +70,8 @@ test('failed loads are said, and a student of whom little is known is still show
   };
   platform.fault({ path: ALUMNOS, answer: NEGADO });
   await abrirProfesor(app, '/alumno/501');
+  // The home below asks for the students when it comes: after the healing, that would take the button away.
+  await expect(page.getByText('No se pudieron cargar tus alumnos.')).toBeAttached();
   await expect(page.getByText('No se pudo cargar el alumno')).toBeVisible();
   platform.heal();
   platform.fault({ path: ALUMNOS, answer: { status: 200, body } });

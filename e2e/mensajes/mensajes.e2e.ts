@@ -137,9 +137,12 @@ test('a failed load is said, and so are notifications that are refused for good'
   page,
   platform,
 }) => {
-  // The home below the link asks for the list too.
   platform.fault({ path: LISTA, answer: NEGADO });
   await abrirProfesor(app, '/mensajes', { 'push-messages': { allowed: false, canAskAgain: false } });
+  // The home below asks for the list when its button comes: after the healing, that would take "Reintentar" away.
+  await expect(
+    page.getByRole('button', { name: 'Mensajes', exact: true, includeHidden: true }),
+  ).toBeAttached();
   await expect(page.getByText('No se pudieron cargar las conversaciones')).toBeVisible();
   platform.heal();
   platform.fault({ path: HILO, answer: NEGADO, times: 1 });

@@ -89,12 +89,14 @@ test('a course that is not open says so; one that fails can be tried again', asy
 
   platform.fault({ method: 'GET', path: '/aula/aprende/curso/31', answer: { status: 403 } });
   await app.open('/itinerario/31');
+  // The home below asks for the course once it has its list: after the healing, that would take the button away.
+  await expect(page.getByText('Hola, Lucía')).toBeAttached();
   await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
   platform.heal();
   await page.getByRole('button', { name: 'Reintentar' }).click();
   await expect(page.getByText('1 de 8 temas aprendidos')).toBeVisible();
 
-  // Nothing lies behind a screen that was opened by its address.
+  // Only the home lies behind a screen that was opened by its address.
   await page.getByRole('button', { name: 'Salir' }).click();
   await expect(page).toHaveURL(/\/aprende$/);
 });
