@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { startTransition, useCallback, useState } from 'react';
 import { AppState } from 'react-native';
 
 /**
@@ -11,7 +11,8 @@ export function useAhora(interval = 60_000, notBefore = 0): number {
   const [ahora, setAhora] = useState(Date.now);
   useFocusEffect(
     useCallback(() => {
-      const take = () => setAhora(Date.now());
+      // In a transition: the frame that shows the screen again, or answers a touch, goes first.
+      const take = () => startTransition(() => setAhora(Date.now()));
       take();
       const timer = setInterval(take, interval);
       const app = AppState.addEventListener('change', (state) => state === 'active' && take());

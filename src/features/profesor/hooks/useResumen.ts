@@ -1,4 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
 import { useAlumnosAsignados, useMiAgenda } from '@/features/agenda';
 import { useAvisosVehiculos } from '@/features/vehiculos';
@@ -10,8 +11,13 @@ import { useRecarga } from '@/shared/ui/screen/useRecarga';
 import { rangosDe, sinEventosPendientes } from '../rules/resumen';
 
 /** On a new day the former range stays while the new one loads: that is not today's. */
-const agendaDe = ({ data, isPlaceholderData }: ReturnType<typeof useMiAgenda>) =>
-  data && !isPlaceholderData ? sinEventosPendientes(data) : undefined;
+function useAgendaDe({ data, isPlaceholderData }: ReturnType<typeof useMiAgenda>) {
+  // The query's own object is new at every render: kept by that, all rows would be drawn again with each answer.
+  return useMemo(
+    () => (data && !isPlaceholderData ? sinEventosPendientes(data) : undefined),
+    [data, isPlaceholderData],
+  );
+}
 
 /** Only the first attempt holds up the whole home: without coverage the others would take minutes. */
 const primerIntento = ({ isPending, failureCount, errorUpdateCount }: UseQueryResult) =>
@@ -30,11 +36,13 @@ export function useResumen() {
   const avisos = useAvisosVehiculos();
   const recarga = useRecarga(...todas, { isRefetching: false, refetch: avisos.refetch });
   const ahora = useAhora(30_000, consultas.hoy.dataUpdatedAt);
+  const hoy = useAgendaDe(consultas.hoy);
+  const mes = useAgendaDe(consultas.mes);
   return {
     dia,
     ahora,
-    hoy: agendaDe(consultas.hoy),
-    mes: agendaDe(consultas.mes),
+    hoy,
+    mes,
     alumnos: consultas.alumnos.data?.alumnos,
     consultas,
     cargando: todas.some(primerIntento),

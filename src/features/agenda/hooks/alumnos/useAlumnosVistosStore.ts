@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { create } from 'zustand';
+import { shallow } from 'zustand/shallow';
 
 import { createMmkvStorage } from '@/shared/storage/mmkv';
 import { persisted } from '@/shared/storage/persisted';
@@ -13,7 +14,12 @@ interface AlumnosVistosState {
 export const useAlumnosVistosStore = create<AlumnosVistosState>((set) => ({
   porProfesor: {},
   marcarVistos: (profesorId, asignaciones) =>
-    set(({ porProfesor }) => ({ porProfesor: { ...porProfesor, [profesorId]: asignaciones } })),
+    // Each leave of the tab comes here: with no news, nothing is written and no tab is drawn again.
+    set((state) =>
+      shallow(state.porProfesor[profesorId], asignaciones)
+        ? state
+        : { porProfesor: { ...state.porProfesor, [profesorId]: asignaciones } },
+    ),
 }));
 
 persisted(useAlumnosVistosStore, {

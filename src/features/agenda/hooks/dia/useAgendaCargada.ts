@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import { useAhora } from '@/shared/hooks/useAhora';
 import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
@@ -27,12 +27,10 @@ function useUltimaAgenda(rango: Rango) {
 /** A return to the screen may change its day and so its range: that is fetched once it is drawn, not the old one. */
 function useReleerAlVolver(refetch: () => unknown) {
   const [vueltas, setVueltas] = useState(0);
-  useRefrescarAlVolver(() => setVueltas(vueltas + 1));
+  // In a transition: the frame that shows the tab goes first.
+  useRefrescarAlVolver(() => startTransition(() => setVueltas(vueltas + 1)));
   useEffect(() => {
-    if (vueltas === 0) return;
-    // The spinner draws the list again: the frame that shows the tab goes first.
-    const frame = requestAnimationFrame(() => void refetch());
-    return () => cancelAnimationFrame(frame);
+    if (vueltas > 0) void refetch();
   }, [vueltas, refetch]);
 }
 
