@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test } from '../support/test';
 
 test('a stored session opens its home with one refresh, and survives the next restart', async ({
@@ -81,4 +83,23 @@ test('what could not be loaded without coverage comes by itself when it returns'
   await expect(page.getByText('Cambiar de perfil')).toBeHidden();
   await app.restoreNetwork();
   await expect(page.getByText('Cambiar de perfil')).toBeVisible();
+});
+
+test('a last try that fails only after coverage has returned is made again', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({
+    as: 'oficina@kovri.test',
+    device: { network: { connected: false, reachable: false } },
+  });
+  const tries: Route[] = [];
+  await page.route('**/citas?*', (route) => void (tries.push(route) < 3 && route.abort()), { times: 3 });
+  await app.open();
+  await expect.poll(() => tries.length).toBe(3);
+  await app.restoreNetwork();
+  await tries[2]!.abort();
+  await expect.poll(() => platform.sent('GET', /\/citas$/).length).toBe(1);
+  await expect(page.getByText('No se pudieron cargar las citas')).toBeHidden();
 });

@@ -1,4 +1,6 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query';
+import { notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
+
+import { isApiError } from '@/shared/api/ApiError';
 
 import { retries } from './retries';
 
@@ -24,4 +26,13 @@ export const queryClient = new QueryClient({
     },
     mutations: { networkMode: 'always' },
   },
+});
+
+// `refetchOnReconnect` only joins a request that is under way, which may be the last try that left without coverage.
+onlineManager.subscribe((online) => {
+  if (!online) return;
+  for (const query of queryClient.getQueryCache().findAll({ fetchStatus: 'fetching' }))
+    query.promise?.catch((error: unknown) => {
+      if (isApiError(error) && !error.status) query.onOnline();
+    });
 });
