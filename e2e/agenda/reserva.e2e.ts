@@ -70,7 +70,7 @@ test('a class in the past for a student without balance takes both confirmations
 });
 
 test('what is chosen by hand stays, through a clash and a refusal', async ({ app, page, platform }) => {
-  const { hoja, enHoja, opcion, texto, arrastrar } = hojasDe(page);
+  const { hoja, enHoja, opcion, texto, aviso, fila, arrastrar } = hojasDe(page);
   await reservarPara('Lucía Marín Soto', app, page);
   await enHoja(/^11 de mar/).click();
   await enHoja(/^Tipo:/).click();
@@ -82,7 +82,9 @@ test('what is chosen by hand stays, through a clash and a refusal', async ({ app
   await arrastrar(duracion, 0, 24);
   await opcion('Empezar a las 11:00').click();
   await page.getByLabel('Acortar').click();
-  await expect(texto('Miércoles 11 · 11:00 – 11:45')).toBeVisible();
+  await enHoja('Ver más horas').click();
+  await opcion('Empezar a las 21:00').hover();
+  await expect(texto('Miércoles 11 · 11:00 – 11:45')).toBeInViewport();
 
   // Meanwhile Inés has been given that car.
   const suya = platform.of(agenda).clases.find((una) => una.vehiculoId === 302)!;
@@ -110,6 +112,9 @@ test('what is chosen by hand stays, through a clash and a refusal', async ({ app
       tipoClase: 'Examen Pista',
     },
   });
+  await aviso('Clase agendada: miércoles 11, 11:00');
+  await expect(texto(/^Mié, 11 mar/)).toBeVisible();
+  await expect(fila('11:00')).toContainText('Lucía Marín Soto');
 });
 
 test('of several enrolments the vehicle proposes one, until one is chosen by hand', async ({

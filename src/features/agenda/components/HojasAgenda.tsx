@@ -26,7 +26,12 @@ export function HojasAgenda({ hojas, dia, agenda, onResaltar, onVerMisSolicitude
 
   return (
     <>
-      <HojasAgendar hojas={hojas.nuevas} dia={dia.diaSel} onVerMisSolicitudes={onVerMisSolicitudes} />
+      <HojasAgendar
+        hojas={hojas.nuevas}
+        dia={dia.diaSel}
+        onAgendada={dia.elegir}
+        onVerMisSolicitudes={onVerMisSolicitudes}
+      />
       <HojasDeClase hojas={hojas.deClase} agenda={agenda} hoy={dia.hoy} onCopiada={mostrarCopia} />
       <HojasDeEvento
         evento={hojas.evento}

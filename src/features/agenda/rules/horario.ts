@@ -1,5 +1,6 @@
 /** The start that the scheduling sheets propose, and how they sum up what is chosen. */
 import { DIAS } from '@/shared/format/calendario';
+import { horaLocal } from '@/shared/format/horas';
 import { capitalizeFirst } from '@/shared/format/texto';
 
 import { hhmm, horaDeFin, minutoDelDia } from './minutos';
@@ -22,6 +23,10 @@ export function inicioDeSolicitud(horaInicial: string | undefined, ahora: Date):
 
 /** Martes 4 */
 export const diaTexto = (dia: Date) => `${capitalizeFirst(DIAS[dia.getDay()])} ${dia.getDate()}`;
+
+/** viernes 13, 06:00 */
+export const diaYHora = (inicio: Date) =>
+  `${DIAS[inicio.getDay()]} ${inicio.getDate()}, ${horaLocal(inicio)}`;
 
 /** Martes 4 · 09:30 – 10:30 */
 export const resumenFranja = (dia: Date, inicio: number, duracion: number) =>

@@ -22,6 +22,8 @@ interface HojaCompletaProps {
   right?: ReactNode;
   /** False when the content fills the sheet by itself. */
   scroll?: boolean;
+  /** As in `Pantalla`. */
+  sticky?: number;
   /** True while something runs that must not be left alone: the user cannot close the sheet. */
   loading?: boolean;
   /** Names the view, in a sheet that has several: each starts at its top, safe from the tap that brought it. */
@@ -40,6 +42,7 @@ export function HojaCompleta({
   backArrow = false,
   right,
   scroll,
+  sticky,
   loading = false,
   step,
   footer,
@@ -75,7 +78,7 @@ export function HojaCompleta({
           <View style={styles.right}>{right}</View>
         </View>
         <Fragment key={step}>
-          <Pantalla footer={footer} scroll={scroll}>
+          <Pantalla footer={footer} scroll={scroll} sticky={sticky}>
             {children}
           </Pantalla>
           {step ? <SegundoToque /> : null}

@@ -25,6 +25,8 @@ interface PantallaProps {
   /** False when the content scrolls by itself, as a `Lista` does: over the whole width, for a thumb at the edge. */
   scroll?: boolean;
   scrollRef?: Ref<ScrollView>;
+  /** The index of a direct child that stays at the upper edge when it would be scrolled past it. It has a background. */
+  sticky?: number;
   refreshControl?: ReactElement<RefreshControlProps>;
   /** True for a screen without a header: its content starts below the status bar. */
   headerless?: boolean;
@@ -39,6 +41,7 @@ export function Pantalla({
   footer,
   scroll = true,
   scrollRef,
+  sticky,
   refreshControl,
   headerless = false,
   background = tone.white,
@@ -54,6 +57,7 @@ export function Pantalla({
           <Desplazable
             ref={scrollRef}
             scrollEnabled={scrollEnabled}
+            stickyHeaderIndices={sticky === undefined ? undefined : [sticky]}
             style={styles.scroll}
             contentContainerStyle={[
               styles.content,

@@ -35,8 +35,8 @@ const DURACIONES = [45, 60, 90, 120];
 interface AgendarClaseProps {
   visible: boolean;
   onClose: () => void;
-  /** Before `onClose`; also when the sheet was closed while the class was being created. */
-  onCreated: () => void;
+  /** Before `onClose`; also when the sheet was closed while the class was being created: then it is not `abierta`. */
+  onCreated: (inicio: Date, abierta: boolean) => void;
   /** With it, the sheet offers the way to the request sheet. */
   onSolicitar?: () => void;
   fechaInicial?: Date;
@@ -109,70 +109,57 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
     </Button>
   );
 
+  const hoja = { visible, onClose, title: 'Agendar clase' };
+
   return (
     <>
-      <HojaCompleta
-        visible={visible}
-        onClose={onClose}
-        title="Agendar clase"
-        step={alumno.elegido ? 'horario' : 'alumno'}
-        footer={alumno.elegido && boton}
-      >
-        {alumno.elegido ? (
-          <>
-            <View style={styles.grupo}>
-              <AlumnoElegido nombre={alumno.elegido.nombre} alumno={alumno} />
-              <SelectorVehiculo vehiculo={vehiculo} />
-            </View>
-            <View>
-              <Resumen texto={resumenFranja(dia, inicio, duracion)} choque={choque} />
-              <SemanaDias
-                diaSel={dia}
-                hoy={hoy}
-                hasta={ultimoDia}
-                claseCountByDay={buildClaseCountByDay(clases)}
-                onSelect={setDia}
-              />
-            </View>
-            <View style={styles.grupo}>
-              <Ajuste label="Tipo">
-                <SelectorTipo valor={tipoClase} onChange={setTipoClase} />
-              </Ajuste>
-              <Ajuste
-                label="Duración"
-                nota={maximo !== null && maximo < 120 && `máx. ${maximo} min a esta hora`}
-              >
-                <DuracionSlide
-                  valor={duracion}
-                  opciones={DURACIONES}
-                  maximo={maximo}
-                  onChange={setDuracion}
-                />
-              </Ajuste>
-            </View>
-            <View style={styles.grupo}>
-              <Text strong>Hora</Text>
-              {dia > ultimoDia ? (
-                <LineaAviso tone="muted">Las horas ocupadas de este día aún no se muestran aquí.</LineaAviso>
-              ) : (
-                <AvisoOcupacion consulta={agenda} />
-              )}
-              <HuecosLibres
-                ocupados={ocupados}
-                duracion={duracion}
-                inicioMin={inicio}
-                ahoraMin={ahoraMin}
-                onSelect={(hora, minuto) => setInicio(hora * 60 + minuto)}
-              />
-            </View>
-          </>
-        ) : (
-          <>
-            {onSolicitar ? <PestanasClaseSolicitar activa="clase" onCambiar={onSolicitar} /> : null}
-            <BuscadorAlumno onSelect={alumno.elegir} />
-          </>
-        )}
-      </HojaCompleta>
+      {alumno.elegido ? (
+        <HojaCompleta {...hoja} step="horario" sticky={1} footer={boton}>
+          <View style={styles.grupo}>
+            <AlumnoElegido nombre={alumno.elegido.nombre} alumno={alumno} />
+            <SelectorVehiculo vehiculo={vehiculo} />
+          </View>
+          <Resumen texto={resumenFranja(dia, inicio, duracion)} choque={choque} />
+          <SemanaDias
+            diaSel={dia}
+            hoy={hoy}
+            hasta={ultimoDia}
+            claseCountByDay={buildClaseCountByDay(clases)}
+            onSelect={setDia}
+          />
+          <View style={styles.grupo}>
+            <Ajuste label="Tipo">
+              <SelectorTipo valor={tipoClase} onChange={setTipoClase} />
+            </Ajuste>
+            <Ajuste
+              label="Duración"
+              nota={maximo !== null && maximo < 120 && `máx. ${maximo} min a esta hora`}
+            >
+              <DuracionSlide valor={duracion} opciones={DURACIONES} maximo={maximo} onChange={setDuracion} />
+            </Ajuste>
+          </View>
+          <View style={styles.grupo}>
+            <Text strong>Hora</Text>
+            {dia > ultimoDia ? (
+              <LineaAviso tone="muted">Las horas ocupadas de este día aún no se muestran aquí.</LineaAviso>
+            ) : (
+              <AvisoOcupacion consulta={agenda} />
+            )}
+            <HuecosLibres
+              ocupados={ocupados}
+              duracion={duracion}
+              inicioMin={inicio}
+              ahoraMin={ahoraMin}
+              onSelect={(hora, minuto) => setInicio(hora * 60 + minuto)}
+            />
+          </View>
+        </HojaCompleta>
+      ) : (
+        <HojaCompleta {...hoja} step="alumno">
+          {onSolicitar ? <PestanasClaseSolicitar activa="clase" onCambiar={onSolicitar} /> : null}
+          <BuscadorAlumno onSelect={alumno.elegir} />
+        </HojaCompleta>
+      )}
       <FeedbackModal feedback={feedback} onClose={cerrarFeedback} />
     </>
   );

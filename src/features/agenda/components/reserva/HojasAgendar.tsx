@@ -1,8 +1,10 @@
 import { isoDe } from '@/shared/format/calendario';
 import { horaMinuto } from '@/shared/format/horas';
+import { showToast } from '@/shared/ui/feedback/showToast';
 
 import type { useHojasAgendar } from '../../hooks/reserva/useHojasAgendar';
 import { invalidarAgenda } from '../../queries';
+import { diaYHora } from '../../rules/horario';
 import { NuevaSolicitudSheet } from '../solicitudes/NuevaSolicitudSheet';
 import { AgendarClaseSheet } from './AgendarClaseSheet';
 
@@ -10,12 +12,21 @@ interface HojasAgendarProps {
   hojas: ReturnType<typeof useHojasAgendar>;
   /** The day of a booking that was opened without a slot; today when left out. */
   dia?: Date;
+  /** The class that the sheet has just booked begins then. Not called once the sheet was closed by hand. */
+  onAgendada?: (inicio: Date) => void;
   onVerMisSolicitudes: () => void;
 }
 
 /** The booking sheet and the request sheet, each with the way to the other. What they add shows in every agenda. */
-export function HojasAgendar({ hojas, dia, onVerMisSolicitudes }: HojasAgendarProps) {
+export function HojasAgendar({ hojas, dia, onAgendada, onVerMisSolicitudes }: HojasAgendarProps) {
   const { clase, solicitar } = hojas.huecos ?? {};
+
+  function agendada(inicio: Date, abierta: boolean) {
+    invalidarAgenda();
+    showToast(`Clase agendada: ${diaYHora(inicio)}`, 'success');
+    if (abierta) onAgendada?.(inicio);
+  }
+
   return (
     <>
       <AgendarClaseSheet
@@ -23,7 +34,7 @@ export function HojasAgendar({ hojas, dia, onVerMisSolicitudes }: HojasAgendarPr
         fechaInicial={clase?.fecha ?? dia}
         horaInicial={clase}
         onClose={hojas.cerrar}
-        onCreated={invalidarAgenda}
+        onCreated={agendada}
         onSolicitar={() => hojas.cambiarHoja('solicitar')}
       />
       <NuevaSolicitudSheet

@@ -106,73 +106,59 @@ function Solicitud({
     </Button>
   );
 
-  return (
-    <HojaCompleta
-      visible={visible}
-      onClose={onClose}
-      title="Nueva solicitud"
-      step={opcion ? 'horario' : 'opcion'}
-      footer={boton}
-    >
-      {opcion ? (
-        <>
-          <OpcionElegida opcion={opcion} onCambiar={() => setSlug(null)} />
-          <View>
-            <Resumen
-              texto={vacaciones ? resumenVacaciones(dia, dias, inicio) : resumenFranja(dia, inicio, duracion)}
-              choque={choque}
-            />
-            <SemanaDias
-              diaSel={dia}
-              hoy={hoy}
-              desde={desde}
-              hasta={hasta}
-              claseCountByDay={buildClaseCountByDay(agenda.data?.clases ?? [])}
-              onSelect={setDia}
-            />
-          </View>
-          {vacaciones ? (
-            <Ajuste label="Días seguidos (7 h/día)">
-              <DuracionSlide valor={dias} opciones={DIAS_VACACIONES} formato={diasTexto} onChange={setDias} />
-            </Ajuste>
-          ) : (
-            <Ajuste
-              label="Duración"
-              nota={maximo !== null && maximo < 420 && `máx. ${horaTexto(maximo)} a esta hora`}
-            >
-              <DuracionSlide
-                valor={duracion}
-                opciones={DURACIONES}
-                maximo={maximo}
-                formato={horaTexto}
-                onChange={setDuracion}
-              />
-            </Ajuste>
-          )}
-          <View style={styles.grupo}>
-            <Text strong>{vacaciones ? 'Hora de inicio' : 'Hora'}</Text>
-            {directo ? <AvisoOcupacion consulta={agenda} /> : null}
-            <HuecosLibres
-              ocupados={ocupados}
-              duracion={vacaciones ? 60 : duracion}
-              inicioMin={inicio}
-              ahoraMin={ahoraMin}
-              onSelect={(hora, minuto) => setInicio(hora * 60 + minuto)}
-            />
-          </View>
-        </>
+  const hoja = { visible, onClose, title: 'Nueva solicitud' };
+
+  return opcion ? (
+    <HojaCompleta {...hoja} step="horario" sticky={1} footer={boton}>
+      <OpcionElegida opcion={opcion} onCambiar={() => setSlug(null)} />
+      <Resumen
+        texto={vacaciones ? resumenVacaciones(dia, dias, inicio) : resumenFranja(dia, inicio, duracion)}
+        choque={choque}
+      />
+      <SemanaDias
+        diaSel={dia}
+        hoy={hoy}
+        desde={desde}
+        hasta={hasta}
+        claseCountByDay={buildClaseCountByDay(agenda.data?.clases ?? [])}
+        onSelect={setDia}
+      />
+      {vacaciones ? (
+        <Ajuste label="Días seguidos (7 h/día)">
+          <DuracionSlide valor={dias} opciones={DIAS_VACACIONES} formato={diasTexto} onChange={setDias} />
+        </Ajuste>
       ) : (
-        <>
-          {onIrAClase && slug === null ? (
-            <PestanasClaseSolicitar activa="solicitar" onCambiar={onIrAClase} />
-          ) : null}
-          <OpcionesSolicitud
-            opciones={opciones}
-            onSelect={elegir}
-            onVerMisSolicitudes={onVerMisSolicitudes}
+        <Ajuste
+          label="Duración"
+          nota={maximo !== null && maximo < 420 && `máx. ${horaTexto(maximo)} a esta hora`}
+        >
+          <DuracionSlide
+            valor={duracion}
+            opciones={DURACIONES}
+            maximo={maximo}
+            formato={horaTexto}
+            onChange={setDuracion}
           />
-        </>
+        </Ajuste>
       )}
+      <View style={styles.grupo}>
+        <Text strong>{vacaciones ? 'Hora de inicio' : 'Hora'}</Text>
+        {directo ? <AvisoOcupacion consulta={agenda} /> : null}
+        <HuecosLibres
+          ocupados={ocupados}
+          duracion={vacaciones ? 60 : duracion}
+          inicioMin={inicio}
+          ahoraMin={ahoraMin}
+          onSelect={(hora, minuto) => setInicio(hora * 60 + minuto)}
+        />
+      </View>
+    </HojaCompleta>
+  ) : (
+    <HojaCompleta {...hoja} step="opcion">
+      {onIrAClase && slug === null ? (
+        <PestanasClaseSolicitar activa="solicitar" onCambiar={onIrAClase} />
+      ) : null}
+      <OpcionesSolicitud opciones={opciones} onSelect={elegir} onVerMisSolicitudes={onVerMisSolicitudes} />
     </HojaCompleta>
   );
 }

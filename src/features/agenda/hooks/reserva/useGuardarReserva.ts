@@ -60,7 +60,7 @@ function dialogoDe(
 
 interface Hoja {
   visible: boolean;
-  onCreated: () => void;
+  onCreated: (inicio: Date, abierta: boolean) => void;
   onClose: () => void;
 }
 
@@ -75,8 +75,9 @@ export function useGuardarReserva({ visible, onCreated, onClose }: Hoja) {
     cerrarFeedback();
     crear.mutateAsync(clase).then(
       () => {
-        onCreated();
-        if (sigueAbierta()) onClose();
+        const abierta = sigueAbierta();
+        onCreated(new Date(clase.inicio), abierta);
+        if (abierta) onClose();
       },
       (error: CrearClaseProfesorError) => {
         if (sigueAbierta()) setRechazo({ clase, error });
