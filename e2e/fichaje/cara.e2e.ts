@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { asistencia } from '../../fake-api/areas/asistencia';
 import { fichaje } from '../../fake-api/areas/fichaje';
 import type { Platform } from '../../fake-api/platform';
-import { anteLaCamara, CON_CALMA, DETECTOR, fotoDeReferencia } from '../support/caras';
+import { anteLaCamara, CON_CALMA, DETECTOR, fotoDeReferencia, type Persona } from '../support/caras';
 import { fotosGuardadas } from '../support/fotosGuardadas';
 import { type App, expect, test } from '../support/test';
 import { boton, empezar, eventos, firmarComo, LAURA, resultado, SERGIO } from './pasos';
@@ -11,7 +11,7 @@ import { boton, empezar, eventos, firmarComo, LAURA, resultado, SERGIO } from '.
 const RUBEN = 'Castaño Gil, Rubén';
 
 /** The course has as many students as faces are given: Sergio, Laura, Rubén. */
-async function abrirCamara(app: App, platform: Platform, caras: (0 | 1 | 2)[], camera: object = {}) {
+async function abrirCamara(app: App, platform: Platform, caras: Persona[], camera: object = {}) {
   platform.of(fichaje).modo = 'facial';
   const aulario = platform.of(asistencia);
   aulario.inscritos = caras.map((cara, lugar) => ({
@@ -64,20 +64,20 @@ test('a face is clocked once; of two alike only the one who says so', async ({ a
   expect(await page.evaluate(() => (window as any).__KOVRI_CAMERA__.lens)).toBe('front');
 });
 
-test('a stranger is advised to sign; who has not consented leaves the camera and signs', async ({
+test('a stranger with a tilted head is advised to sign; who has not consented leaves the camera and signs', async ({
   app,
   page,
   platform,
 }) => {
   test.slow();
   platform.of(fichaje).consentimientos.delete(1);
-  await abrirCamara(app, platform, [0], { ...anteLaCamara(2), permission: 'undetermined', answer: 'denied' });
+  await abrirCamara(app, platform, [4], { ...anteLaCamara(3), permission: 'undetermined', answer: 'denied' });
   await expect(page.getByText('Se necesita la cámara para el reconocimiento facial')).toBeVisible();
   await app.device('camera', { permission: 'granted' });
   await expect(page.getByText('Toca «Fichar con firma»')).toBeVisible(CON_CALMA);
   expect(eventos(platform)).toEqual([]);
 
-  await app.device('camera', anteLaCamara(0));
+  await app.device('camera', anteLaCamara(4));
   await expect(resultado(page)).toHaveText(
     `${SERGIO}Sin consentimiento biométrico — puede fichar con firma`,
     CON_CALMA,

@@ -1,6 +1,6 @@
 import { pairOf, sumOfPair } from './pair';
 
-it('gives the middle 80 pixels over the whole side, and then their mirror image', () => {
+it('enlarges the region with the face, and then gives its mirror image', () => {
   // Red is a pixel's column, green its row.
   const face = Float32Array.from({ length: 112 * 112 * 3 }, (_, i) => {
     const pixel = Math.floor(i / 3);
@@ -12,13 +12,13 @@ it('gives the middle 80 pixels over the whole side, and then their mirror image'
     return [...pair.subarray(start, start + 3)].map(Math.round);
   };
   expect([at(0, 0, 0), at(0, 111, 0), at(0, 0, 111)]).toEqual([
-    [16, 16, 7],
-    [95, 16, 7],
-    [16, 95, 7],
+    [14, 7, 7],
+    [98, 7, 7],
+    [14, 91, 7],
   ]);
   expect([at(1, 0, 0), at(1, 111, 111)]).toEqual([
-    [95, 16, 7],
-    [16, 95, 7],
+    [98, 7, 7],
+    [14, 91, 7],
   ]);
 });
 
