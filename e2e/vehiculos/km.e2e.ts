@@ -39,7 +39,8 @@ test('km that come late fill untouched drums, and leave an entered figure alone'
     await page.getByLabel('Actualizar').dispatchEvent('click');
     await expect(page.getByText(`Última registrada: ${texto}`)).toBeVisible();
   }
-  await llegan(84_300, '84.300 km');
+  // The drums know no decimals.
+  await llegan(84_300.5, '84.300 km');
   await expect(campo(page, 'Cifra del cuentakilómetros')).toHaveValue('84300');
   await teclearKm(page, '84555');
   await llegan(84_400, '84.400 km');

@@ -29,6 +29,8 @@ it.each<[keyof typeof readers, unknown, unknown]>([
   ['numberOrNull', '0x10', null],
   ['numberOr7', 0, 0],
   ['numberOr7', MISSING, 7],
+  ['kmOrNull', 123456.5, 123456],
+  ['kmOrNull', '84210.50', 84210],
   ['text', 28001, '28001'],
   ['text', null, FAILS],
   ['textOrNull', '', null],

@@ -24,6 +24,10 @@ export const number = v.pipe(v.union([v.number(), numberIn(/^[-+]?(\d+\.?\d*|\.\
 export const numberOrNull = orNull(number);
 export const numberOr = (otherwise: number) => or(number, otherwise);
 
+/** An odometer's figure, without decimals: a km field takes only digits, and 84210.5 would leave it as 842105. */
+export const km = v.pipe(number, v.transform(Math.trunc));
+export const kmOrNull = orNull(km);
+
 /** A text, or a number in its place (a telephone, a post code). */
 export const text = v.union([v.string(), v.pipe(v.number(), v.transform(String))]);
 /** An empty text is no text either. */

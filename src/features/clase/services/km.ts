@@ -11,18 +11,18 @@ const EstadoKm = v.object({
       nombre: read.textOrNull,
       matricula: read.textOrNull,
       /** The last known reading of its odometer. */
-      km_actual: read.numberOrNull,
+      km_actual: read.kmOrNull,
     }),
   ),
   /** The arrival km is recorded. */
   ya_registrado: read.flag,
-  inicio: read.orNull(v.object({ km_salida: read.numberOrNull })),
+  inicio: read.orNull(v.object({ km_salida: read.kmOrNull })),
   registro_existente: read.orNull(
     v.object({
       /** "lectura", or "omision" for a record without a reading. */
       tipo: read.textOr('lectura'),
-      kmSalida: read.numberOrNull,
-      valor: read.numberOrNull,
+      kmSalida: read.kmOrNull,
+      valor: read.kmOrNull,
       fotoFileId: read.textOrNull,
     }),
   ),

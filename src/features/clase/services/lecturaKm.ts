@@ -8,13 +8,13 @@ import { generateIdempotencyKey, hashPng, nowSignedAtClient } from '@/shared/for
 
 const ResultadoKm = read.objectOrEmpty({
   ok: read.flag,
-  valor: read.numberOrNull,
+  valor: read.kmOrNull,
   /** Nothing was saved: the instructor is to confirm or correct. */
   requiere_confirmacion: read.flag,
   motivo: read.textOrNull,
   /** The figure on the photo; null when none could be read. */
-  valor_ia: read.numberOrNull,
-  ultima_lectura: read.numberOrNull,
+  valor_ia: read.kmOrNull,
+  ultima_lectura: read.kmOrNull,
   /** This and the next mean nothing to the app: they go back as they came. */
   foto_file_id: read.orNull(v.union([v.number(), v.string()])),
   confianza: v.optional(v.unknown(), null),

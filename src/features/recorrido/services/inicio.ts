@@ -8,7 +8,7 @@ import { recorridoGuardado, useRecorridoStore } from '../store';
 
 const InicioClase = v.object({
   iniciada: read.flag,
-  inicio: read.orNull(v.object({ at: read.textOrNull, km_salida: read.numberOrNull })),
+  inicio: read.orNull(v.object({ at: read.textOrNull, km_salida: read.kmOrNull })),
   /** As the platform sees it: the phone that records may be another one. */
   grabando: read.flag,
 });

@@ -21,7 +21,7 @@ const lecturaSchema = v.object({
   fecha_inspeccion: read.textOrNull,
   fecha_proxima: read.textOrNull,
   resultado: read.orNull(v.picklist(RESULTADOS_ITV)),
-  km: read.numberOrNull,
+  km: read.kmOrNull,
   estacion: read.textOrNull,
   num_informe: read.textOrNull,
   /** The platform replaced a date that read as a future day. */

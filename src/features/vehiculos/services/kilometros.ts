@@ -8,14 +8,14 @@ import { identificador } from './registros';
 
 const auditoriaSchema = v.object({
   ultima_auditoria: read.orNull(
-    v.object({ fecha: read.textOrNull, km: read.numberOrNull, tiene_foto: read.flagOr(true) }),
+    v.object({ fecha: read.textOrNull, km: read.kmOrNull, tiene_foto: read.flagOr(true) }),
   ),
 });
 
 const lecturaSchema = v.object({
   foto_file_id: identificador,
   /** The figure on the photo; null when none could be read. */
-  valor_ia: read.numberOrNull,
+  valor_ia: read.kmOrNull,
   /** Means nothing to the app: it goes back with the audit. */
   confianza: v.optional(v.unknown()),
   /** The figure seems to be that of the trip counter. */
@@ -26,10 +26,10 @@ const lecturaSchema = v.object({
 
 const arqueoSchema = read.objectOrEmpty({
   auditoria: read.objectOrEmpty({
-    km: read.numberOrNull,
+    km: read.kmOrNull,
     /** What the vehicle's km book said. */
-    referencia_km: read.numberOrNull,
-    desviacion: read.numberOrNull,
+    referencia_km: read.kmOrNull,
+    desviacion: read.kmOrNull,
     cuadra: read.flag,
   }),
   anomalias_consolidadas: read.numberOr(0),
@@ -54,7 +54,7 @@ interface KmInput {
 
 export const addKmLectura = (vehiculoId: number, { km, fecha_lectura, forzar }: KmInput) =>
   api.post(
-    read.objectOrEmpty({ km_vigente: read.numberOr(km) }),
+    read.objectOrEmpty({ km_vigente: read.or(read.km, km) }),
     path`/mobile/profesor/vehiculos/${vehiculoId}/km`,
     { km, fecha_lectura: fecha_lectura ?? undefined, forzar: forzar || undefined },
   );

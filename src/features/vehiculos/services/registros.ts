@@ -7,9 +7,12 @@ export const identificador = v.union([v.number(), v.pipe(v.string(), v.nonEmpty(
 
 /** A figure that is only shown: one that came as text stays that text. */
 const cifra = read.orNull(v.union([v.number(), v.pipe(v.string(), v.nonEmpty())]));
+const cifraKm = read.orNull(
+  v.union([v.pipe(v.number(), v.transform(Math.trunc)), v.pipe(v.string(), v.nonEmpty())]),
+);
 
 const kmYVencimientos = {
-  km: read.numberOrNull,
+  km: read.kmOrNull,
   /** "ok", "proximo", "urgente" or "vencido"; anything else says that nothing is known. */
   itv_estado: read.textOrNull,
   seguro_estado: read.textOrNull,
@@ -36,7 +39,7 @@ export const ticketSchema = v.object({
   hora: read.textOrNull,
   importe: cifra,
   litros: cifra,
-  km: cifra,
+  km: cifraKm,
   gasolinera: read.textOrNull,
   /** Null when it has no photo. */
   file_id: read.orNull(identificador),
@@ -47,7 +50,7 @@ const mantenimientoSchema = v.object({
   tipo: read.textOrNull,
   importe: cifra,
   fecha: read.textOrNull,
-  km: cifra,
+  km: cifraKm,
   taller: read.textOrNull,
   descripcion: read.textOrNull,
 });
@@ -58,7 +61,7 @@ export const inspeccionSchema = v.object({
   resultado: read.textOrNull,
   notas: read.textOrNull,
   estacion: read.textOrNull,
-  km: cifra,
+  km: cifraKm,
   fecha_vencimiento: read.textOrNull,
 });
 
