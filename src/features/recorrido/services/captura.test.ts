@@ -147,7 +147,7 @@ test('after a restart the task is stopped although this run never started it', a
 
 test.each([
   ['its task runs', true, true, true],
-  ['its task has ended', true, false, false],
+  ['the phone has stopped its task', true, false, true],
   ['only a task is left', false, true, false],
 ])('recovery when %s', async (_caso, grabacion, tarea, sigue) => {
   const app = grabacion ? await aMitadDeClase() : arrancar();
@@ -156,6 +156,38 @@ test.each([
   const { enSegundoPlano } = app.estado();
   expect([app.grabacionActivaDe(7), mockTelefono.tarea, enSegundoPlano]).toEqual([sigue, sigue, sigue]);
 });
+
+test.each([
+  [
+    'goes on',
+    179,
+    {},
+    [
+      [0, [1]],
+      [1, [2]],
+    ],
+  ],
+  ['is dropped after three hours', 180, {}, [[0, [1]]]],
+  ['is dropped while the phone gives no position', 10, { sinWatch: true }, [[0, [1]]]],
+])(
+  'without the background permission a recording that ended with the app %s',
+  async (_caso, minutos, telefono, esperados) => {
+    mockTelefono.permisoFondo = false;
+    await arrancar().iniciarCaptura(7);
+    mockTelefono.watch!(en(1));
+    await pasar();
+    const app = arrancar();
+    await pasar(minutos * 60_000);
+    Object.assign(mockTelefono, telefono);
+    await app.recuperarGrabacionHuerfana();
+    mockTelefono.watch?.(en(2));
+    const sigue = app.grabacionActivaDe(7);
+    await app.finalizarCaptura(7, false);
+    await pasar();
+    expect(tramos().map(([, seq, puntos]) => [seq, puntos])).toEqual(esperados);
+    expect(sigue).toBe(esperados.length > 1);
+  },
+);
 
 test('a task that is taken over with the app in front gets its service back', async () => {
   const app = await aMitadDeClase();

@@ -4,7 +4,7 @@ import { ownerIsSignedIn } from '@/shared/offline/ownership';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { recorridoGuardado, useRecorridoStore } from '../store';
-import type { Propietario } from '../types';
+import type { Grabacion, Propietario } from '../types';
 import { arrancarMotor, detenerMotor, drenarBuffer, motorEnMarcha, retomarMotor } from './motor';
 
 const estado = useRecorridoStore.getState;
@@ -92,12 +92,26 @@ export function solicitarCierreRecorrido(claseId: number) {
   });
 }
 
-/** After a restart: a recording goes on while its task runs and its owner is signed in. No task outlives it. */
+/** A class is over by then, and a day's driving is nobody's route. */
+const RETOMABLE_MS = 3 * 3_600_000;
+
+/** The watch of an earlier run ended with it, as does a task that the phone has stopped. */
+async function volverAGrabar({ startedAt }: Grabacion) {
+  if (!(Date.now() - Date.parse(startedAt) < RETOMABLE_MS)) return false;
+  await arrancarMotor();
+  return true;
+}
+
+/** After a restart: a recent recording goes on if its owner is signed in. No task outlives its recording. */
 export const recuperarGrabacionHuerfana = () =>
   porTurno(async () => {
     if (motorEnMarcha()) return;
     await getSession().restored();
     const { grabacion } = estado();
-    if (grabacion && ownerIsSignedIn(grabacion) && (await retomarMotor())) drenarBuffer(false);
+    const sigue =
+      grabacion &&
+      ownerIsSignedIn(grabacion) &&
+      ((await retomarMotor()) || (await volverAGrabar(grabacion).catch(avisarFallo)));
+    if (sigue) drenarBuffer(false);
     else await terminar(false);
   });

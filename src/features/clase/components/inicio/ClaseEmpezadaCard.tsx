@@ -19,17 +19,20 @@ import { FilaGrabacion } from './FilaGrabacion';
 interface ClaseEmpezadaCardProps {
   claseId: number;
   estado: InicioClase;
+  terminada: boolean;
   children?: ReactNode;
 }
 
 export function ClaseEmpezadaCard({
   claseId,
   estado: { inicio, grabando },
+  terminada,
   children,
 }: ClaseEmpezadaCardProps) {
-  // While the phone holds a part of the route, it knows better than the platform whether that has ended.
+  // While the phone holds a part of the route, it knows better than the platform whether that has ended. Without one,
+  // another phone may be recording, but not beyond the class.
   const graba = useRecorridoStore((state) =>
-    recorridoEnElTelefono(claseId, state) ? grabacionActivaDe(claseId, state) : grabando,
+    recorridoEnElTelefono(claseId, state) ? grabacionActivaDe(claseId, state) : grabando && !terminada,
   );
   const hora = horaMadrid(inicio?.at);
   const km = inicio?.km_salida ?? null;

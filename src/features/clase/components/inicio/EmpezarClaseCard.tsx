@@ -36,7 +36,7 @@ export function EmpezarClaseCard({ claseId, ahora, onEmpezada, onFirmar, ...clas
   return (
     <>
       {empezada ? (
-        <ClaseEmpezadaCard claseId={claseId} estado={empezada}>
+        <ClaseEmpezadaCard claseId={claseId} estado={empezada} terminada={ahora > clase.finMs}>
           {ofreceFirma && !clase.asistenciaRegistrada && (
             <View style={styles.firma}>
               <Button onPress={firmar} style={styles.ahora}>
