@@ -16,15 +16,28 @@ export function useVehiculoMostrado(lista: Vehiculo[] | undefined, { vehiculo, t
     ...todos.filter((uno) => !uno.es_por_defecto),
   ];
   const [index, setIndex] = useState(0);
-  const ultimo = Math.max(0, vehiculos.length - 1);
-  if (index > ultimo) setIndex(ultimo);
+  /** The vehicle that was chosen. It stays when the list comes in another order: the next entry is meant for it. */
+  const [elegido, setElegido] = useState<number>();
+  const [atendido, setAtendido] = useState<Pedido>({});
 
-  // The query cache keeps a list's identity for as long as its content stays the same.
-  const [visto, setVisto] = useState<Pedido & { lista?: Vehiculo[] }>({});
-  if (visto.lista !== lista || visto.vehiculo !== vehiculo || visto.t !== t) {
-    setVisto({ lista, vehiculo, t });
-    const pedido = vehiculos.findIndex(({ id_vehiculo }) => String(id_vehiculo) === vehiculo);
-    if (pedido >= 0) setIndex(pedido);
-  }
-  return { vehiculos, index, setIndex, mostrado: vehiculos[index] };
+  const lugarDe = (id: string) => vehiculos.findIndex(({ id_vehiculo }) => String(id_vehiculo) === id);
+  // The route is heard once: an entry changes the list, and the tab must not go back to a notice's vehicle.
+  const pedido = atendido.vehiculo === vehiculo && atendido.t === t ? -1 : lugarDe(String(vehiculo));
+  if (pedido >= 0) setAtendido({ vehiculo, t });
+  const suyo = pedido >= 0 ? pedido : lugarDe(String(elegido));
+  const lugar = suyo >= 0 ? suyo : Math.min(index, Math.max(0, vehiculos.length - 1));
+  const mostrado = vehiculos[lugar];
+  if (lugar !== index) setIndex(lugar);
+  if ((pedido >= 0 || elegido !== undefined) && mostrado?.id_vehiculo !== elegido)
+    setElegido(mostrado?.id_vehiculo);
+
+  return {
+    vehiculos,
+    index: lugar,
+    setIndex(nuevo: number) {
+      setIndex(nuevo);
+      setElegido(vehiculos[nuevo]?.id_vehiculo);
+    },
+    mostrado,
+  };
 }
