@@ -1,7 +1,7 @@
 import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 
 export { useAvisosVehiculos } from './hooks/useAvisosVehiculos';
-export { useMisVehiculos } from './queries';
+export { releerVehiculo, useMisVehiculos } from './queries';
 export { tieneAvisoFijo } from './rules/avisos';
 export { materialIconForVehiculo } from './rules/formato';
 export type { AvisoVehiculo } from './services/avisos';

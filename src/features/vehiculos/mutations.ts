@@ -4,7 +4,7 @@ import type { ArchivoSubida } from '@/shared/api/subir';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { refrescarAvisos } from './hooks/useAvisosVehiculos';
-import { claves } from './queries';
+import { claves, releerVehiculo } from './queries';
 import { conFotos } from './services/fotosEnUso';
 import { type ItvInput, registrarItv } from './services/itv';
 import { addKmLectura, registrarAuditoriaKm } from './services/kilometros';
@@ -22,10 +22,7 @@ import {
 function useEscritura<Input, Resultado>(escribir: (vehiculoId: number, input: Input) => Promise<Resultado>) {
   return useMutation({
     mutationFn: ({ vehiculoId, input }: { vehiculoId: number; input: Input }) => escribir(vehiculoId, input),
-    onSuccess(_resultado, { vehiculoId }) {
-      void queryClient.invalidateQueries({ queryKey: claves.lista });
-      void queryClient.invalidateQueries({ queryKey: claves.vehiculo(vehiculoId) });
-    },
+    onSuccess: (_resultado, { vehiculoId }) => releerVehiculo(vehiculoId),
   });
 }
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { esId } from '@/shared/query/esId';
+import { queryClient } from '@/shared/query/queryClient';
 
 import { fetchYGuardarLista, listaGuardada } from './copias/listaGuardada';
 import { fetchItvVehiculo } from './services/itv';
@@ -15,6 +16,16 @@ export const claves = {
   itv: (id: number) => ['profesor', 'vehiculo', id, 'itv'],
   papeles: (id: number) => ['profesor', 'vehiculo', id, 'papeles'],
 } as const;
+
+/** After km or papers were saved, by whatever road. A class's km begin with the last reading of its car. */
+export function releerVehiculo(id: number | null | undefined) {
+  void queryClient.invalidateQueries({ queryKey: claves.lista });
+  if (id) void queryClient.invalidateQueries({ queryKey: claves.vehiculo(id) });
+  void queryClient.invalidateQueries({
+    queryKey: ['profesor', 'clase'],
+    predicate: ({ queryKey }) => queryKey.at(-1) === 'km',
+  });
+}
 
 /** Begins with the list that the phone kept, as stale data. */
 export const useMisVehiculos = () =>

@@ -1,5 +1,6 @@
 import { invalidarAgenda } from '@/features/agenda';
 import { grabacionActivaDe, solicitarCierreRecorrido } from '@/features/recorrido';
+import { releerVehiculo } from '@/features/vehiculos';
 import { queryClient } from '@/shared/query/queryClient';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -7,10 +8,11 @@ import { claseKeys } from '../queries';
 import type { EstadoKm } from './km';
 
 /** The closing needs nothing more: ends the class's route, if it can have one, and says so. */
-export function terminarCierre(claseId: number, { inicio }: EstadoKm, mensaje: string) {
+export function terminarCierre(claseId: number, { inicio, vehiculo }: EstadoKm, mensaje: string) {
   if (inicio || grabacionActivaDe(claseId)) void solicitarCierreRecorrido(claseId);
   invalidarAgenda();
-  for (const queryKey of [claseKeys.recorrido(claseId), claseKeys.km(claseId)])
-    void queryClient.invalidateQueries({ queryKey });
+  void queryClient.invalidateQueries({ queryKey: claseKeys.recorrido(claseId) });
+  // With the km of its classes, this one among them.
+  releerVehiculo(vehiculo?.id);
   showToast(mensaje, 'success', 'Cierre completo');
 }
