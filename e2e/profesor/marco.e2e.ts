@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { agenda } from '../../fake-api/areas/agenda';
 import { vehiculos } from '../../fake-api/areas/vehiculos';
+import { entrar } from '../support/entrar';
 import { expect, test } from '../support/test';
 
 const PRESENCIA = '/mobile/profesor/presencia';
@@ -58,6 +59,24 @@ test('the notification that started the app is opened once, and not again after 
     tap: { id: 'b', data: { tipo: 'mensaje_alumno', alumnoPersonaId: '511' } },
   });
   await expect(page).toHaveURL(/\/mensajes\/511$/);
+});
+
+test('a notification that nobody has taken up does not wait for the next person who signs in', async ({
+  app,
+  page,
+}) => {
+  await app.prepare({ as: 'varios@kovri.test', identidad: 'profesor' });
+  await app.open();
+  await enLaCuenta(page, /^Administrador/);
+  await expect(page).toHaveURL(/\/inicio$/);
+  await app.device('push-messages', {
+    tap: { id: 'a', data: { tipo: 'mensaje_alumno', alumnoPersonaId: '511' } },
+  });
+  await enLaCuenta(page, 'Cerrar sesión');
+  await entrar(page, 'profesor@kovri.test');
+  await expect(page.getByText('Buenos días, Andrés')).toBeVisible();
+  await page.getByRole('tab', { name: 'Agenda' }).click();
+  await expect(page).toHaveURL(/\/agenda$/);
 });
 
 test("the job board's tab is for those who have joined, and its notification opens it in the one tab bar", async ({

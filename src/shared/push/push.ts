@@ -64,6 +64,8 @@ export const desregistrarPushToken = (accessToken: string | null) =>
   });
 
 onLogout(desregistrarPushToken);
+// A tap that no screen has taken up was this person's: it must not lead the next one into their messages.
+onLogout(() => pushMessages.clearTap());
 try {
   pushMessages.onArrival(presentar);
 } catch {

@@ -41,6 +41,9 @@ const cleared = () => taps.read('cleared')?.split('\n') ?? [];
 const CLEARED_KEPT = 50;
 let lastTold: string | null = null;
 
+/** A message that replaces another has its identifier. */
+const keyOf = ({ notification: { request, date } }: NotificationResponse) => `${request.identifier} ${date}`;
+
 export const pushMessages: PushMessages = {
   allowed: async () => isGranted(await getPermissionsAsync()) || isGranted(await requestPermissionsAsync()),
   async permission() {
@@ -74,11 +77,11 @@ export const pushMessages: PushMessages = {
     });
   },
   onTap(listener) {
-    function tell({ notification: { request, date } }: NotificationResponse) {
-      // A message that replaces another has its identifier.
-      const tap = `${request.identifier} ${date}`;
+    function tell(response: NotificationResponse) {
+      const tap = keyOf(response);
       if (cleared().includes(tap)) return;
       lastTold = tap;
+      const { request } = response.notification;
       listener({ id: request.identifier, data: fieldsOf(request) });
     }
     const subscription = addNotificationResponseReceivedListener(tell);
@@ -87,7 +90,10 @@ export const pushMessages: PushMessages = {
     return () => subscription.remove();
   },
   clearTap() {
+    // Nobody may have listened yet.
+    const last = getLastNotificationResponse();
     clearLastNotificationResponse();
-    if (lastTold) taps.write('cleared', [lastTold, ...cleared()].slice(0, CLEARED_KEPT).join('\n'));
+    const tap = last ? keyOf(last) : lastTold;
+    if (tap) taps.write('cleared', [tap, ...cleared()].slice(0, CLEARED_KEPT).join('\n'));
   },
 };
