@@ -89,7 +89,7 @@ export function ProfesorTabs() {
           tabBarActiveTintColor: BOLSA_COLOR,
           headerTintColor: BOLSA_COLOR,
           tabBarBadge: candidatos > 0 ? hasta99(candidatos) : undefined,
-          tabBarBadgeStyle: styles.candidatos,
+          tabBarBadgeStyle: [styles.candidatos, candidatos > 99 && styles.masDe99],
           tabBarAccessibilityLabel: candidatos > 0 ? `Bolsa, ${contar(candidatos, 'candidato')}` : 'Bolsa',
         }}
       />
@@ -99,6 +99,8 @@ export function ProfesorTabs() {
 
 const styles = StyleSheet.create({
   candidatos: { color: tone.white, backgroundColor: signal.bad },
+  // The bar gives a badge its icon's width, which would cut "99+" short. Beside the icon it leaves that in sight.
+  masDe99: { end: -14, minWidth: 34 },
   punto: {
     position: 'absolute',
     top: -3,
