@@ -59,7 +59,6 @@ export { EstadoChip } from './components/kit/EstadoChip';
 export { FiltrosSheet } from './components/kit/FiltrosSheet';
 export { IconoCirculo } from './components/kit/IconoCirculo';
 export { FilaEleccion } from './components/kit/FilaEleccion';
-export { MotivoApagado } from './components/kit/MotivoApagado';
 export { Opcion } from './components/kit/Opcion';
 export { PeriodoChips } from './components/kit/PeriodoChips';
 export { Pildora } from './components/kit/Pildora';

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
+import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 import { slate } from '@/shared/ui/theme/tokens';
 
 import { useSociedad } from '../hooks/useSociedad';
-import { MotivoApagado } from './kit/MotivoApagado';
 import { SinConexionBanner } from './SinConexionBanner';
 
 interface MarcoFormularioProps {

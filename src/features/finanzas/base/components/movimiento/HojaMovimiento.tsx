@@ -6,11 +6,11 @@ import { Text } from '@/shared/ui/basics/Text';
 import { FechaPicker } from '@/shared/ui/date/FechaPicker';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Hoja } from '@/shared/ui/layers/Hoja';
+import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 import { space } from '@/shared/ui/theme/tokens';
 
 import type { CuentaAElegir } from '../../hooks/useCuentaElegida';
 import { type DatosMovimiento, useFormularioMovimiento } from '../../hooks/useFormularioMovimiento';
-import { MotivoApagado } from '../kit/MotivoApagado';
 import { AvisosMovimiento } from './AvisosMovimiento';
 import { ElegirCuenta } from './ElegirCuenta';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MotivoApagado } from '@/features/finanzas/base';
 import { Button } from '@/shared/ui/basics/Button';
+import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 import { space } from '@/shared/ui/theme/tokens';
 
 interface EditarCompraProps {

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useEscrituraDisponible, useSociedad, MotivoApagado } from '@/features/finanzas/base';
+import { useEscrituraDisponible, useSociedad } from '@/features/finanzas/base';
 import { Button } from '@/shared/ui/basics/Button';
+import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 import { space } from '@/shared/ui/theme/tokens';
 
 /** Not there for a profile that may not invoice. */

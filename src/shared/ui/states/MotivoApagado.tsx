@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/shared/ui/basics/Text';
+import { Text } from '../basics/Text';
 
-/** Says below a button why it is off. */
+/** Says beside a button why it is off. */
 export const MotivoApagado = ({ motivo }: { motivo: string | null | undefined }) =>
   motivo ? (
     <Text variant="caption" tone="muted" style={styles.motivo}>
