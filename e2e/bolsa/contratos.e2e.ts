@@ -1,4 +1,6 @@
+import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { bolsa } from '../../fake-api/areas/bolsa';
 import { expect, test } from '../support/test';
 import { abrir, BOLSA, boton, grupo, pestana } from './pasos';
 
@@ -9,6 +11,7 @@ const CERRADO = { status: 409, body: { error: 'contrato_no_cancelable' } };
 test('"Registrar clase" leads to the signature of today\'s class, or to booking one', async ({
   app,
   page,
+  platform,
 }) => {
   await abrir(app, '/bolsa?seccion=contratos');
   await expect(grupo(page, 'Contrato con Iker Zabalza Mena, en plazo')).toContainText(
@@ -28,6 +31,19 @@ test('"Registrar clase" leads to the signature of today\'s class, or to booking 
     await page.keyboard.press('Escape');
     await pestana(page, 'Bolsa').click();
   }
+
+  // Whoever has booked the class comes back to a contract that knows it.
+  await pestana(page, 'Agenda').click();
+  const iker = platform.of(bolsa).contratos.find(({ nombre }) => nombre.startsWith('Iker'))!;
+  Object.assign(iker, { firmadas: 3, alumnoId: 504 });
+  Object.assign(
+    platform.of(agenda).clases.find(({ id }) => id === CLASES.planificada)!,
+    { alumnoId: 504 },
+  );
+  await pestana(page, 'Bolsa').click();
+  await expect(grupo(page, 'Contrato con Iker')).toContainText('3 clases firmadas');
+  await boton(page, 'Registrar clase con Iker Zabalza Mena').click();
+  await expect(page).toHaveURL(/\/asistencia\/\d+/);
 });
 
 test('a cancellation is refused, then accepted, and one without cause lowers the ceiling', async ({

@@ -65,10 +65,17 @@ test('an attached offer takes the terms of its school, and a late answer leads n
   platform,
 }) => {
   await abrir(app);
+  await expect(boton(page, 'Nueva oferta')).toBeVisible();
+  // The form reads the status again, and that brings a candidate more.
+  await page.clock.fastForward(61_000);
+  const lineaEstado = platform.hold('GET', ESTADO);
   await boton(page, 'Nueva oferta').click();
   await page.getByRole('checkbox', { name: 'Noáin' }).click();
   await pestana(page, 'Adscrito').click();
   await expect(page.getByLabel('Precio por clase en euros')).toBeHidden();
+  const { candidatos } = platform.of(bolsa);
+  candidatos.push({ ...candidatos[0]!, id: 99, pendiente: true });
+  await Promise.all([page.waitForResponse(`**${ESTADO}`), lineaEstado.release()]);
   await boton(page, 'Publicar oferta').click();
   await expect(page.getByText('Ya tienes una oferta igual')).toBeVisible();
 

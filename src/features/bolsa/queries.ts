@@ -1,6 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 
+import { useRefrescarAlVolver } from '@/shared/hooks/useRefrescarAlVolver';
 import { retries } from '@/shared/query/retries';
 
 import type { IdBolsa } from './services/campos';
@@ -56,6 +57,12 @@ export const useContratos = (filtro: FiltroContratos) =>
     staleTime: 30_000,
     refetchOnWindowFocus: true,
   });
+
+/** A class is signed and booked elsewhere: the contracts do not hear of it. */
+export function useReleerContratos() {
+  const cache = useQueryClient();
+  useRefrescarAlVolver(() => cache.invalidateQueries({ queryKey: BOLSA_CONTRATOS_KEY }));
+}
 
 export const useReputacion = () =>
   useQuery({ queryKey: BOLSA_REPUTACION_KEY, queryFn: getReputacion, staleTime: 60_000 });

@@ -9,7 +9,7 @@ export function useBorrador(estado: EstadoBolsa) {
   const [visto, setVisto] = useState(estado);
   if (estado !== visto) {
     setVisto(estado);
-    setBorrador(conEstado(borrador, estado));
+    setBorrador(conEstado(borrador, estado, visto));
   }
   const cambiar = (cambios: Partial<Borrador>) =>
     setBorrador((actual) => conCambios(actual, estado, cambios));

@@ -2,7 +2,7 @@ import type { IdBolsa } from '../services/campos';
 import type { EstadoBolsa } from '../services/estado';
 import type { DatosNuevaOferta, Sombrero } from '../services/ofertas';
 import { conId, permisosIndependiente } from './catalogo';
-import { rangoPorPlazo, superaTecho } from './rangos';
+import { nombreCortoRango, rangoPorPlazo, superaTecho } from './rangos';
 
 const PLAZO_ADSCRITO_DEFAULT = 30;
 
@@ -61,22 +61,40 @@ export function resolverOferta(borrador: Borrador, estado: EstadoBolsa) {
   };
 }
 
+/** The school and the licence that are shown become chosen ones: a status in another order must not swap them. */
 export function conCambios(borrador: Borrador, estado: EstadoBolsa, cambios: Partial<Borrador>): Borrador {
   const nuevo = { ...borrador, ...cambios };
-  return { ...nuevo, permisoId: resolverOferta(nuevo, estado).permiso?.id ?? null };
+  const { adscrita, permiso } = resolverOferta(nuevo, estado);
+  return { ...nuevo, adscritaId: adscrita?.id ?? nuevo.adscritaId, permisoId: permiso?.id ?? null };
 }
 
-/** A new status decides the hat: independent for whoever has a school of their own. */
-export const conEstado = (borrador: Borrador, estado: EstadoBolsa) =>
-  conCambios(borrador, estado, { sombrero: estado.franquicia_propia ? 'independiente' : 'adscrito' });
+const escuelasDe = ({ franquicia_propia: propia, franquicias_adscritas: adscritas }: EstadoBolsa) =>
+  [propia?.id, ...adscritas.map(({ id }) => id).sort()].join();
+
+/** The schools decide the hat: independent for whoever has one of their own. A status that only counts more candidates does not. */
+export const conEstado = (borrador: Borrador, estado: EstadoBolsa, anterior?: EstadoBolsa) =>
+  conCambios(
+    borrador,
+    estado,
+    anterior && escuelasDe(anterior) === escuelasDe(estado)
+      ? {}
+      : { sombrero: estado.franquicia_propia ? 'independiente' : 'adscrito' },
+  );
+
+/** The first thing that keeps the offer from being published. */
+export function faltaEnOferta(borrador: Borrador, estado: EstadoBolsa) {
+  const { independiente, permiso, rango, sobreTecho, sinNumeracion } = resolverOferta(borrador, estado);
+  if (sinNumeracion) return 'Falta la numeración DGT de tu autoescuela';
+  if (!permiso) return 'Falta un permiso publicable';
+  if (borrador.zonas.length === 0) return 'Falta la zona de recogida';
+  if (independiente && leerPrecio(borrador.precio) === null) return 'Falta el precio por clase';
+  return sobreTecho ? `Tu techo no permite todavía ofertas ${nombreCortoRango(rango)}` : null;
+}
 
 /** What is sent; null while the offer cannot be published. */
 export function datosNuevaOferta(borrador: Borrador, estado: EstadoBolsa): DatosNuevaOferta | null {
-  const { independiente, autoescuela, permiso, plazo, sobreTecho, sinNumeracion } = resolverOferta(
-    borrador,
-    estado,
-  );
-  if (!autoescuela || !permiso || borrador.zonas.length === 0 || sobreTecho || sinNumeracion) return null;
+  const { independiente, autoescuela, permiso, plazo } = resolverOferta(borrador, estado);
+  if (faltaEnOferta(borrador, estado) || !autoescuela || !permiso) return null;
   const datos = {
     sombrero: borrador.sombrero,
     prestadora_franquicia_id: autoescuela.id,

@@ -7,6 +7,7 @@ import {
   conCambios,
   conEstado,
   datosNuevaOferta,
+  faltaEnOferta,
   limpiarPrecio,
 } from './nuevaOferta';
 import { fraseTecho, nombresOferta, textoPlazas } from './ofertas';
@@ -75,27 +76,44 @@ describe('a new offer', () => {
   });
 
   const sinNumeracion = { franquicia_propia: { ...VEGA, numeracion_ok: false } };
-  test.each<[string, Partial<Borrador>, Partial<EstadoBolsa>, boolean]>([
-    ['no zone', { zonas: [] }, {}, false],
-    ['a term above the ceiling', {}, { techo_rango: 'vip' }, false],
-    ['a term at the ceiling', { dias: 11 }, { techo_rango: 'vip' }, true],
-    ['no numbering', {}, sinNumeracion, false],
-    ['no numbering and no price, attached', { sombrero: 'adscrito', precio: '' }, sinNumeracion, true],
+  test.each<[string, Partial<Borrador>, Partial<EstadoBolsa>, string | null]>([
+    ['no zone', { zonas: [] }, {}, 'Falta la zona de recogida'],
+    ['no price', { precio: '0' }, {}, 'Falta el precio por clase'],
+    ['a term above the ceiling', {}, { techo_rango: 'vip' }, 'Tu techo no permite todavía ofertas Gold'],
+    ['a term at the ceiling', { dias: 11 }, { techo_rango: 'vip' }, null],
+    ['no numbering', {}, sinNumeracion, 'Falta la numeración DGT de tu autoescuela'],
+    ['no numbering and no price, attached', { sombrero: 'adscrito', precio: '' }, sinNumeracion, null],
     [
       "a school's term above the ceiling",
       { sombrero: 'adscrito' },
       { franquicias_adscritas: [{ ...FARO, plazo_adscrito_dias: 1 }] },
-      false,
+      'Tu techo no permite todavía ofertas Platinum',
     ],
     [
       'a school without licences',
       { sombrero: 'adscrito' },
       { franquicias_adscritas: [{ ...FARO, permisos: [] }] },
-      false,
+      'Falta un permiso publicable',
     ],
-  ])('with %s', (_caso, cambios, otro, publicable) =>
-    expect(datos(cambios, estado(otro)) !== null).toBe(publicable),
-  );
+  ])('with %s', (_caso, cambios, otro, falta) => {
+    const uno = estado(otro);
+    const borrador = conCambios(conEstado(BORRADOR_INICIAL, uno), uno, {
+      zonas: ['tudela'],
+      precio: '30',
+      ...cambios,
+    });
+    expect(faltaEnOferta(borrador, uno)).toBe(falta);
+    expect(datosNuevaOferta(borrador, uno) === null).toBe(falta !== null);
+  });
+
+  test('keeps its hat and its school when a status comes that has the same schools in another order', () => {
+    const OTRA = { ...FARO, id: 'otra' };
+    const antes = estado({ franquicias_adscritas: [FARO, OTRA] });
+    const borrador = conCambios(conEstado(BORRADOR_INICIAL, antes), antes, { sombrero: 'adscrito' });
+    const despues = estado({ franquicias_adscritas: [OTRA, FARO], candidatos_pendientes: 1 });
+    expect(conEstado(borrador, despues, antes)).toEqual(borrador);
+    expect(conEstado(borrador, estado({ franquicias_adscritas: [] }), antes).sombrero).toBe('independiente');
+  });
 
   test('is attached for whoever has no school, with the first licence on offer and a month', () => {
     expect(datos({ permisoId: A2.id }, estado({ franquicia_propia: null }))).toStrictEqual({

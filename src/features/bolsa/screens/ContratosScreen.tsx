@@ -13,7 +13,7 @@ import { ContratoCard } from '../components/contratos/ContratoCard';
 import { ListaBolsa } from '../components/ListaBolsa';
 import { Segmented } from '../components/Segmented';
 import { useCancelacion } from '../hooks/useCancelacion';
-import { useContratos } from '../queries';
+import { useContratos, useReleerContratos } from '../queries';
 import { textoCabeceraContratos } from '../rules/contratos';
 import type { ContratoBolsa, FiltroContratos } from '../services/contratos';
 
@@ -33,6 +33,7 @@ export function ContratosScreen() {
   const estaDelante = useEstaDelante();
   const [filtro, setFiltro] = useState<FiltroContratos>('vivos');
   const contratos = useContratos(filtro);
+  useReleerContratos();
   const recarga = useRecarga(contratos);
   const cancelacion = useCancelacion();
 

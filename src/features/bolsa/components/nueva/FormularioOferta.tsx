@@ -1,9 +1,10 @@
 import { Button } from '@/shared/ui/basics/Button';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 
 import { useBorrador } from '../../hooks/useBorrador';
 import { usePublicar } from '../../hooks/usePublicar';
-import { datosNuevaOferta } from '../../rules/nuevaOferta';
+import { datosNuevaOferta, faltaEnOferta } from '../../rules/nuevaOferta';
 import type { EstadoBolsa } from '../../services/estado';
 import { CamposCondiciones } from './CamposCondiciones';
 import { CamposServicio } from './CamposServicio';
@@ -24,15 +25,18 @@ export function FormularioOferta({ estado, onPublicada }: FormularioOfertaProps)
     <>
       <Pantalla
         footer={
-          <Button
-            size="lg"
-            fullWidth
-            disabled={!datos || busy}
-            loading={busy && !pinPedido}
-            onPress={() => datos && publicar(datos)}
-          >
-            {borrador.activar ? 'Publicar oferta' : 'Guardar en pausa'}
-          </Button>
+          <>
+            <MotivoApagado motivo={faltaEnOferta(borrador, estado)} />
+            <Button
+              size="lg"
+              fullWidth
+              disabled={!datos || busy}
+              loading={busy && !pinPedido}
+              onPress={() => datos && publicar(datos)}
+            >
+              {borrador.activar ? 'Publicar oferta' : 'Guardar en pausa'}
+            </Button>
+          </>
         }
       >
         <CamposServicio {...campos} />
