@@ -24,6 +24,14 @@ test('on the tab a ticket is read, corrected and saved; the reading of an earlie
   await campo(page, 'Km en el repostaje').fill('84600');
   await boton(page, 'Cerrar').click();
 
+  // Those km are of this vehicle.
+  await boton(page, 'Vehículo siguiente').click();
+  await fotoDeTicket(page, 'Adjuntar ticket de gasolina');
+  await expect(campo(page, 'Importe (€) *')).toHaveValue('58.4');
+  await expect(campo(page, 'Km en el repostaje')).toHaveValue('');
+  await boton(page, 'Cerrar').click();
+  await boton(page, 'Vehículo anterior').click();
+
   await fotoDeTicket(page, 'Adjuntar ticket de gasolina');
   await expect(toast(page)).toContainText('Datos extraídos del ticket, revísalos');
   await expect(campo(page, 'Importe (€) *')).toHaveValue('58.4');

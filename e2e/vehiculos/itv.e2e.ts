@@ -27,6 +27,9 @@ test('a report of another plate and an earlier day needs both confirmations', as
   await page.getByRole('checkbox', { name: 'Sí, es de este vehículo' }).click();
   await page.getByRole('radio', { name: 'Favorable', exact: true }).click();
   await campo(page, 'Estación').fill(' ITV Norte ');
+  // Whoever thinks better of another photo goes on with the first.
+  await boton(page, 'Repetir foto').click();
+  await boton(page, 'Cancelar').click();
   await boton(page, 'Registrar ITV').click();
   await expect(page.getByText(/^No se registró: .+ \(HTTP 409 · itv_anterior_a_ultima\)$/)).toBeVisible();
   await expect(page.getByText('registrada es del 2025-03-29 y esta (2024-03-12) es anterior.')).toBeVisible();

@@ -1,7 +1,7 @@
 import { sesion } from '../../fake-api/areas/sesion';
 import { vehiculos } from '../../fake-api/areas/vehiculos';
 import { expect, test } from '../support/test';
-import { API, boton, campo, conFoto, partes, PROFESOR, toast, vehiculo } from './pasos';
+import { API, boton, campo, conFoto, partes, PROFESOR, retener, toast, vehiculo } from './pasos';
 
 const DIA_MS = 86_400_000;
 
@@ -39,9 +39,12 @@ test('the carousel begins with the default vehicle, follows arrows, swipes and t
   await mostrado('Yamaha MT-07');
   await actualizar();
   await mostrado('Yamaha MT-07');
+  // An entry changes the list: what is recorded next is still for the vehicle that was chosen.
   vehiculo(platform, 302).km += 10;
+  vehiculo(platform, 301).es_por_defecto = true;
   await actualizar();
-  await mostrado('Seat Ibiza');
+  await mostrado('Yamaha MT-07');
+  await expect(page.getByLabel('Matrícula 1964 MBC')).toBeInViewport();
 
   vehiculo(platform, 301).identidades = vehiculo(platform, 303).identidades = [];
   await actualizar();
@@ -123,6 +126,53 @@ test('a workshop visit stays with its vehicle when the list changes under the sh
   ]);
   await boton(page, 'Vehículo siguiente').click();
   await expect(page.getByText('Mantenimiento · 120,50 €')).toBeVisible();
+});
+
+test('a workshop visit on its way leaves the next one alone, and comes back to its own vehicle when it is refused', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const VISITAS = `${API}/301/mantenimientos`;
+  await app.prepare(PROFESOR);
+  await app.open('/vehiculos');
+  const taller = campo(page, 'Taller');
+  async function guardarYCerrar(nombre: string, respuesta?: 'sin respuesta') {
+    await boton(page, 'Registrar paso por el taller').click();
+    await expect(taller).toHaveValue('');
+    await taller.fill(nombre);
+    const llega = await retener(page, VISITAS, respuesta);
+    await Promise.all([page.waitForRequest(`**${VISITAS}`), boton(page, 'Guardar').click()]);
+    await expect(taller).not.toBeEditable();
+    await boton(page, 'Cerrar').click();
+    return llega;
+  }
+  const llegaPrimera = await guardarYCerrar('Talleres Soto');
+  await boton(page, 'Registrar paso por el taller').click();
+  await taller.fill('Ruedas Gil');
+  await llegaPrimera();
+  await expect(toast(page)).toContainText('Paso por el taller registrado ✓');
+  await expect(taller).toHaveValue('Ruedas Gil');
+  await boton(page, 'Guardar').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const llegaTercera = await guardarYCerrar('Frenos Ruiz', 'sin respuesta');
+  await llegaTercera();
+  await expect(toast(page)).toContainText('Sin conexión.');
+  await boton(page, 'Vehículo siguiente').click();
+  await boton(page, 'Registrar paso por el taller').click();
+  await expect(taller).toHaveValue('');
+  await boton(page, 'Cerrar').click();
+  await boton(page, 'Vehículo anterior').click();
+  await boton(page, 'Registrar paso por el taller').click();
+  await expect(taller).toHaveValue('Frenos Ruiz');
+  await boton(page, 'Guardar').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(platform.sent('POST', VISITAS).map((visita) => partes(visita)![1])).toEqual([
+    'taller=Talleres Soto',
+    'taller=Ruedas Gil',
+    'taller=Frenos Ruiz',
+  ]);
 });
 
 test('failed loads say so, and a vehicle of which nothing but its id is known is still shown', async ({

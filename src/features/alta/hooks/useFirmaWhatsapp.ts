@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { enviarWhatsapp, type PreviaWhatsapp, vistaPreviaWhatsapp } from '../services/firmas';
@@ -11,6 +12,7 @@ import { useAvisarFallo } from './useAvisarFallo';
 export function useFirmaWhatsapp(matriculaId: number) {
   const [previa, setPrevia] = useState<PreviaWhatsapp | null>(null);
   const estaDelante = useEstaDelante();
+  const sigueAbierta = useSigueAbierta(previa !== null);
   const falloPrevia = useAvisarFallo('WhatsApp', 'No se pudo preparar el mensaje.');
   const falloEnvio = useAvisarFallo('WhatsApp', 'No se pudo enviar.');
   const carga = useMutation({
@@ -34,7 +36,8 @@ export function useFirmaWhatsapp(matriculaId: number) {
     if (!previa) return;
     envio.mutate(previa.telefono, {
       onSuccess() {
-        cerrar();
+        // The card may have been closed, and opened again for another phone.
+        if (sigueAbierta()) cerrar();
         if (estaDelante()) void avisarDialogo('WhatsApp', 'Enlace de firma enviado.');
       },
     });

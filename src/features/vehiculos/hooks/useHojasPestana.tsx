@@ -4,26 +4,19 @@ import { HojaNuevoTicket } from '../components/hojas/HojaNuevoTicket';
 import { RegistrarKmModal } from '../components/hojas/RegistrarKmModal';
 import { SubirItvModal } from '../components/hojas/SubirItvModal';
 import { SubirPapelModal } from '../components/hojas/SubirPapelModal';
-import { TallerModal } from '../components/hojas/TallerModal';
+import { TALLER_VACIO, TallerModal } from '../components/hojas/TallerModal';
 import { useVehiculoDetalle } from '../queries';
 import type { Vehiculo } from '../services/registros';
+import { useEntradas } from './useEntradas';
 import { useHoja } from './useHoja';
 import { useNuevoTicket } from './useNuevoTicket';
 import { useSubidaItv } from './useSubidaItv';
 
-/** A sheet's own vehicle with its km of now, whichever vehicle the tab shows meanwhile. */
-function useHojaConKm(vehiculos: Vehiculo[]) {
-  const { datos, visible, abrir, cerrar } = useHoja<Vehiculo>();
+/** A sheet's vehicle with its km of now, whichever vehicle the tab shows meanwhile. */
+function useKmDe(vehiculos: Vehiculo[], vehiculoId: number | undefined, visible: boolean) {
   // What the tab has loaded will do: opening a sheet fetches nothing.
-  const detalle = useVehiculoDetalle(visible ? datos?.id_vehiculo : undefined, Infinity).data;
-  const enLista = vehiculos.find(({ id_vehiculo }) => id_vehiculo === datos?.id_vehiculo);
-  const props = datos && {
-    visible,
-    vehiculoId: datos.id_vehiculo,
-    kmActual: detalle?.km ?? (enLista ?? datos).km,
-    onClose: cerrar,
-  };
-  return { abrir, props };
+  const detalle = useVehiculoDetalle(visible ? vehiculoId : undefined, Infinity).data;
+  return detalle?.km ?? vehiculos.find(({ id_vehiculo }) => id_vehiculo === vehiculoId)?.km ?? null;
 }
 
 const avisarSinItv = () =>
@@ -35,8 +28,10 @@ const avisarSinItv = () =>
 
 /** The sheets of the vehicles tab. Each works on the vehicle that was shown when its action was tapped. */
 export function useHojasPestana(vehiculos: Vehiculo[], hoy: string) {
-  const km = useHojaConKm(vehiculos);
-  const taller = useHojaConKm(vehiculos);
+  const km = useHoja<number>();
+  const kmActual = useKmDe(vehiculos, km.datos ?? undefined, km.visible);
+  const taller = useEntradas(TALLER_VACIO);
+  const kmTaller = useKmDe(vehiculos, taller.vehiculoId, taller.visible);
   const poliza = useHoja<Vehiculo>();
   const itv = useSubidaItv();
   const ticket = useNuevoTicket({
@@ -46,8 +41,8 @@ export function useHojasPestana(vehiculos: Vehiculo[], hoy: string) {
 
   const accionesDe = (vehiculo: Vehiculo, conItv: boolean) => ({
     gasolina: () => void ticket.abrirSubirTicket(vehiculo.id_vehiculo),
-    km: () => km.abrir(vehiculo),
-    taller: () => taller.abrir(vehiculo),
+    km: () => km.abrir(vehiculo.id_vehiculo),
+    taller: () => taller.abrir(vehiculo.id_vehiculo),
     itv: () => (conItv ? void itv.abrirSubirItv(vehiculo) : avisarSinItv()),
     poliza: () => poliza.abrir(vehiculo),
   });
@@ -55,8 +50,15 @@ export function useHojasPestana(vehiculos: Vehiculo[], hoy: string) {
   const hojas = (
     <>
       <HojaNuevoTicket ticket={ticket} variante="pestana" />
-      {km.props ? <RegistrarKmModal {...km.props} /> : null}
-      {taller.props ? <TallerModal {...taller.props} hoy={hoy} onRegistrado={taller.props.onClose} /> : null}
+      {km.datos === null ? null : (
+        <RegistrarKmModal
+          visible={km.visible}
+          vehiculoId={km.datos}
+          kmActual={kmActual}
+          onClose={km.cerrar}
+        />
+      )}
+      <TallerModal visita={taller} kmActual={kmTaller} hoy={hoy} />
       {itv.hoja ? <SubirItvModal {...itv.hoja} /> : null}
       {poliza.datos ? (
         <SubirPapelModal

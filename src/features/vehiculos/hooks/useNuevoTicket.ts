@@ -9,8 +9,7 @@ import { datosDe, rellenar, TICKET_VACIO } from '../rules/ticket';
 import { conFotos } from '../services/fotosEnUso';
 import { extraerTicket } from '../services/tickets';
 import { useElegirFoto } from './useElegirFoto';
-import { useFotosEnUso } from './useFotosEnUso';
-import { useHoja } from './useHoja';
+import { useEntradas } from './useEntradas';
 
 type Toast = Parameters<typeof showToast>;
 
@@ -25,74 +24,55 @@ interface Opciones {
 
 export const avisarImporte = () => showToast('Introduce un importe válido', 'warning', 'Importe requerido');
 
-/** A new fuel ticket from its photo. The form outlives its sheet: only a save empties it. */
+const NUEVO = { ...TICKET_VACIO, fileUri: null as string | null };
+
+/** A new fuel ticket from its photo. What was typed for a vehicle outlives the sheet: only a save empties it. */
 export function useNuevoTicket({ decimal, leido, noEsTicket, sinLectura }: Opciones) {
-  const hoja = useHoja<number>();
-  const [foto, setFoto] = useState<string | null>(null);
-  const [campos, setCampos] = useState(TICKET_VACIO);
+  const { abrir, cambiarDe, guardar, ...hoja } = useEntradas(NUEVO);
+  const { campos } = hoja;
+  /** The photo that is being read: the reading of an earlier one, or of a ticket that was saved, fills nothing. */
+  const porLeer = useRef<string | null>(null);
   const [leyendo, setLeyendo] = useState(false);
-  /** Grows with each photo and each save: an answer counts only for the form that asked. */
-  const turno = useRef(0);
   const subida = useSubirTicket();
   const elegirFoto = useElegirFoto();
   const estaDelante = useEstaDelante();
-  useFotosEnUso([foto]);
 
-  async function leerTicket(uri: string) {
-    turno.current += 1;
-    const mio = turno.current;
+  function dejarDeLeer() {
+    porLeer.current = null;
+    setLeyendo(false);
+  }
+
+  async function leerTicket(uri: string, entrada: number) {
+    porLeer.current = uri;
     setLeyendo(true);
     const lectura = await conFotos([uri], extraerTicket(uri)).catch(() => null);
-    if (turno.current !== mio) return;
-    setLeyendo(false);
-    if (lectura?.es_ticket_valido) setCampos((antes) => rellenar(antes, lectura, decimal));
+    if (porLeer.current !== uri) return;
+    dejarDeLeer();
+    if (lectura?.es_ticket_valido) cambiarDe(entrada, (antes) => rellenar(antes, lectura, decimal));
     const aviso = lectura ? (lectura.es_ticket_valido ? leido : noEsTicket) : sinLectura;
     if (aviso && estaDelante()) showToast(...aviso);
   }
 
   async function abrirSubirTicket(vehiculoId: number) {
     const uri = await elegirFoto('Ticket de gasolina');
-    if (!uri) return;
-    setFoto(uri);
-    hoja.abrir(vehiculoId);
-    void leerTicket(uri);
-  }
-
-  function resetTicketForm() {
-    turno.current += 1;
-    setFoto(null);
-    setCampos(TICKET_VACIO);
-    setLeyendo(false);
+    if (uri) void leerTicket(uri, abrir(vehiculoId, { fileUri: uri }));
   }
 
   function submitTicket() {
+    const { fileUri } = campos;
     const datos = datosDe(campos);
-    if (!foto || hoja.datos === null)
-      return showToast('Falta la foto del ticket', 'warning', 'Foto requerida');
+    if (!fileUri) return showToast('Falta la foto del ticket', 'warning', 'Foto requerida');
     if (!datos || datos.importe === 0) return avisarImporte();
-    const mio = turno.current;
-    subida.mutateAsync({ vehiculoId: hoja.datos, input: { ...datos, fileUri: foto } }).then(
+    guardar((vehiculoId) => subida.mutateAsync({ vehiculoId, input: { ...datos, fileUri } })).then(
       () => {
         showToast('Ticket subido correctamente', 'success', 'Ticket guardado');
-        if (turno.current !== mio) return;
-        hoja.cerrar();
-        resetTicketForm();
+        if (porLeer.current === fileUri) dejarDeLeer();
       },
       (error: unknown) => showToast(extractError(error, 'No se pudo subir el ticket'), 'error', 'Error'),
     );
   }
 
-  return {
-    visible: hoja.visible,
-    cerrar: hoja.cerrar,
-    conFoto: foto !== null,
-    campos,
-    setCampos,
-    leyendo,
-    guardando: subida.isPending,
-    abrirSubirTicket,
-    submitTicket,
-  };
+  return { ...hoja, leyendo, abrirSubirTicket, submitTicket };
 }
 
 export type NuevoTicket = ReturnType<typeof useNuevoTicket>;

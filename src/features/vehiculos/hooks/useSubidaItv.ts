@@ -19,10 +19,8 @@ export function useSubidaItv() {
     fotoUri: datos.fotoUri,
     onClose: cerrar,
     onRegistrada: cerrar,
-    onRepetirFoto() {
-      cerrar();
-      void abrirSubirItv(datos.vehiculo);
-    },
+    // The sheet stays below the camera: whoever takes no other photo goes on with the first.
+    onRepetirFoto: () => void abrirSubirItv(datos.vehiculo),
   };
   return { abrirSubirItv, hoja };
 }

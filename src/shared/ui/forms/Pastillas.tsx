@@ -26,6 +26,7 @@ interface PastillasProps<Valor extends string> {
   tabs?: boolean;
   /** A white track with words in the accent: on a grey screen. */
   white?: boolean;
+  disabled?: boolean;
 }
 
 /** Two to four values side by side, one of which is marked. */
@@ -36,11 +37,12 @@ export function Pastillas<Valor extends string>({
   onChange,
   tabs = false,
   white = false,
+  disabled = false,
 }: PastillasProps<Valor>) {
   const accent = useAccent();
   return (
     <View
-      style={[pistaPastillas.fila, white && styles.white]}
+      style={[pistaPastillas.fila, white && styles.white, disabled && styles.off]}
       accessibilityRole={tabs ? 'tablist' : 'radiogroup'}
       aria-label={label}
     >
@@ -50,6 +52,7 @@ export function Pastillas<Valor extends string>({
           accessibilityRole={tabs ? 'tab' : 'radio'}
           {...(tabs ? { 'aria-selected': uno === value } : { 'aria-checked': uno === value })}
           accessibilityHint={hint}
+          disabled={disabled}
           onPress={() => onChange(uno)}
           style={[
             pistaPastillas.pastilla,
@@ -75,5 +78,6 @@ export function Pastillas<Valor extends string>({
 
 const styles = StyleSheet.create({
   white: { backgroundColor: tone.white },
+  off: { opacity: 0.5 },
   withIcon: { flexDirection: 'row', gap: space.xs },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { type Clase, useActualizarUbicacion } from '@/features/agenda';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Caja } from '@/shared/ui/forms/Caja';
 import { Hoja } from '@/shared/ui/layers/Hoja';
@@ -18,11 +19,12 @@ interface HojaRecogidaProps {
 export function HojaRecogida({ clase, visible, onClose }: HojaRecogidaProps) {
   const [texto, setTexto] = useState(clase.ubicacion_recogida ?? '');
   const { mutateAsync, isPending } = useActualizarUbicacion();
+  const sigueAbierta = useSigueAbierta(visible);
 
   function guardar() {
     if (isPending) return;
     void mutateAsync({ claseId: clase.id, ubicacion: texto.trim() }).then(() => {
-      onClose();
+      if (sigueAbierta()) onClose();
       showToast('Ubicación actualizada.', 'success', 'Guardado');
     }, avisarFallo('No se pudo guardar la ubicación'));
   }
@@ -42,6 +44,7 @@ export function HojaRecogida({ clase, visible, onClose }: HojaRecogidaProps) {
         accessibilityLabel="Punto de recogida"
         placeholder="Ej: Getafe · Calle Mayor, 12"
         returnKeyType="done"
+        editable={!isPending}
         value={texto}
         onChangeText={setTexto}
         onSubmitEditing={guardar}

@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { type Clase, useCambiarVehiculo } from '@/features/agenda';
 import { useMisVehiculos, type Vehiculo } from '@/features/vehiculos';
+import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { Button } from '@/shared/ui/basics/Button';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -27,12 +28,13 @@ interface HojaVehiculoProps {
 export function HojaVehiculo({ clase, anticuada, visible, onClose, children }: HojaVehiculoProps) {
   const misVehiculos = useMisVehiculos();
   const { mutateAsync, isPending, variables } = useCambiarVehiculo();
+  const sigueAbierta = useSigueAbierta(visible);
 
   function elegir({ id_vehiculo: vehiculoId, matricula }: Vehiculo) {
     if (vehiculoId === clase.vehiculo_id) return onClose();
     void mutateAsync({ clase, vehiculoId }).then(
       () => {
-        onClose();
+        if (sigueAbierta()) onClose();
         showToast(`Vehículo cambiado a ${matricula}.`, 'success', 'Guardado');
       },
       avisarFallo('No se pudo cambiar el vehículo', { 409: 'Ese vehículo está ocupado a esa hora.' }),

@@ -11,6 +11,7 @@ import { Hoja } from '@/shared/ui/layers/Hoja';
 
 import { avisarImporte } from '../../hooks/useNuevoTicket';
 import { useEditarTicket } from '../../mutations';
+import { useTicketsVehiculo } from '../../queries';
 import { extractError } from '../../rules/errores';
 import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay } from '../../rules/formato';
 import { datosDe, rellenar, TICKET_VACIO } from '../../rules/ticket';
@@ -32,30 +33,11 @@ export const HojaTicket = (props: HojaTicketProps) => (
   </CadaApertura>
 );
 
-function Hojas({ visible, vehiculoId, ticket, onClose }: HojaTicketProps) {
+function Hojas({ visible, vehiculoId, ticket: visto, onClose }: HojaTicketProps) {
   const [corrigiendo, setCorrigiendo] = useState(false);
-  const [campos, setCampos] = useState(TICKET_VACIO);
-  const edicion = useEditarTicket();
-  const sigueAbierta = useSigueAbierta(visible);
-
-  function abrirEdicion() {
-    setCampos(rellenar(TICKET_VACIO, ticket, ','));
-    setCorrigiendo(true);
-  }
-
-  function guardarEdicion() {
-    const cambios = datosDe(campos);
-    if (!cambios) return avisarImporte();
-    edicion.mutateAsync({ vehiculoId, ticketId: ticket.id, cambios }).then(
-      () => {
-        showToast('Ticket corregido', 'success', 'Guardado');
-        if (sigueAbierta()) onClose();
-      },
-      (error: unknown) =>
-        showToast(extractError(error, 'No se pudo guardar la corrección'), 'error', 'Error'),
-    );
-  }
-
+  // A correction whose sheet was closed may arrive while the ticket is still on show.
+  const { data } = useTicketsVehiculo(vehiculoId);
+  const ticket = data?.tickets.find(({ id }) => id === visto.id) ?? visto;
   const litros = litrosSiHay(ticket.litros);
   const donde = unir(ticket.gasolinera, kmSiHay(ticket.km));
   return (
@@ -66,7 +48,7 @@ function Hojas({ visible, vehiculoId, ticket, onClose }: HojaTicketProps) {
         title="Ticket de gasolina"
         closeButton
         footer={
-          <Button variant="outline" size="lg" icon="edit-2" onPress={abrirEdicion}>
+          <Button variant="outline" size="lg" icon="edit-2" onPress={() => setCorrigiendo(true)}>
             Corregir datos
           </Button>
         }
@@ -81,21 +63,64 @@ function Hojas({ visible, vehiculoId, ticket, onClose }: HojaTicketProps) {
           {donde ? <Text tone="muted">{donde}</Text> : null}
         </View>
       </Hoja>
-      <Hoja
-        visible={visible && corrigiendo}
-        onClose={() => setCorrigiendo(false)}
-        title="Corregir ticket"
-        closeButton
-        backdropCloses={false}
-        footer={
-          <Button size="lg" loading={edicion.isPending || edicion.isSuccess} onPress={guardarEdicion}>
-            Guardar corrección
-          </Button>
-        }
-      >
-        <FormularioTicket campos={campos} onChange={setCampos} variante="correccion" />
-      </Hoja>
+      <CadaApertura visible={visible && corrigiendo}>
+        <Correccion
+          visible={visible && corrigiendo}
+          vehiculoId={vehiculoId}
+          ticket={ticket}
+          onClose={() => setCorrigiendo(false)}
+          onCorregido={onClose}
+        />
+      </CadaApertura>
     </>
+  );
+}
+
+function Correccion({
+  visible,
+  vehiculoId,
+  ticket,
+  onClose,
+  onCorregido,
+}: HojaTicketProps & { onCorregido: () => void }) {
+  const [campos, setCampos] = useState(() => rellenar(TICKET_VACIO, ticket, ','));
+  const edicion = useEditarTicket();
+  const guardando = edicion.isPending || edicion.isSuccess;
+  const sigueAbierta = useSigueAbierta(visible);
+
+  function guardar() {
+    const cambios = datosDe(campos);
+    if (!cambios) return avisarImporte();
+    edicion.mutateAsync({ vehiculoId, ticketId: ticket.id, cambios }).then(
+      () => {
+        showToast('Ticket corregido', 'success', 'Guardado');
+        if (sigueAbierta()) onCorregido();
+      },
+      (error: unknown) =>
+        showToast(extractError(error, 'No se pudo guardar la corrección'), 'error', 'Error'),
+    );
+  }
+
+  return (
+    <Hoja
+      visible={visible}
+      onClose={onClose}
+      title="Corregir ticket"
+      closeButton
+      backdropCloses={false}
+      footer={
+        <Button size="lg" loading={guardando} onPress={guardar}>
+          Guardar corrección
+        </Button>
+      }
+    >
+      <FormularioTicket
+        campos={campos}
+        onChange={(cambios) => setCampos((antes) => ({ ...antes, ...cambios }))}
+        variante="correccion"
+        disabled={guardando}
+      />
+    </Hoja>
   );
 }
 

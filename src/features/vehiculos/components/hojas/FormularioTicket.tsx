@@ -1,5 +1,3 @@
-import type { Dispatch, SetStateAction } from 'react';
-
 import { Campo } from '@/shared/ui/forms/Campo';
 
 import type { CamposTicket } from '../../rules/ticket';
@@ -7,16 +5,18 @@ import { Pareja } from './Pareja';
 
 interface FormularioTicketProps {
   campos: CamposTicket;
-  onChange: Dispatch<SetStateAction<CamposTicket>>;
+  onChange: (cambios: Partial<CamposTicket>) => void;
   /** "pestana" begins with the amount, the others with the day. A correction has no hints about what is optional. */
   variante: 'pestana' | 'ficha' | 'correccion';
+  disabled: boolean;
 }
 
 /** The six fields of a fuel ticket. */
-export function FormularioTicket({ campos, onChange, variante }: FormularioTicketProps) {
+export function FormularioTicket({ campos, onChange, variante, disabled }: FormularioTicketProps) {
   const campo = (nombre: keyof CamposTicket, pista?: string) => ({
     value: campos[nombre],
-    onChangeText: (texto: string) => onChange((antes) => ({ ...antes, [nombre]: texto })),
+    onChangeText: (texto: string) => onChange({ [nombre]: texto }),
+    editable: !disabled,
     placeholder: variante === 'correccion' ? undefined : pista,
   });
   const enPestana = variante === 'pestana';

@@ -36,7 +36,7 @@ export function HojaNuevoTicket({ ticket, variante }: HojaNuevoTicketProps) {
       }
     >
       <View style={styles.estado} accessibilityLiveRegion="polite">
-        {ticket.conFoto && !espera ? (
+        {ticket.campos.fileUri && !espera ? (
           <Insignia icon="check" color={tone.success} background={tone.successSoft}>
             Foto del ticket lista
           </Insignia>
@@ -50,7 +50,12 @@ export function HojaNuevoTicket({ ticket, variante }: HojaNuevoTicketProps) {
           </View>
         ) : null}
       </View>
-      <FormularioTicket campos={ticket.campos} onChange={ticket.setCampos} variante={variante} />
+      <FormularioTicket
+        campos={ticket.campos}
+        onChange={ticket.cambiar}
+        variante={variante}
+        disabled={ticket.guardando}
+      />
     </Hoja>
   );
 }

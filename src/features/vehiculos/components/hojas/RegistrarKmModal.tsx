@@ -40,7 +40,7 @@ function Formulario(props: RegistroKmProps) {
         scrollEnabled={scrollEnabled}
       >
         <Etiqueta label="Lectura actual del cuentakilómetros">
-          <OdometroInput value={km} onChange={setKm} />
+          <OdometroInput value={km} onChange={setKm} disabled={guardando} />
         </Etiqueta>
         {foto ? (
           <Text

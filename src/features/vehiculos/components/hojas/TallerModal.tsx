@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isoDe } from '@/shared/format/calendario';
@@ -12,7 +11,7 @@ import { Hoja } from '@/shared/ui/layers/Hoja';
 import { radius, space } from '@/shared/ui/theme/tokens';
 
 import { useElegirFoto } from '../../hooks/useElegirFoto';
-import { useFotosEnUso } from '../../hooks/useFotosEnUso';
+import type { useEntradas } from '../../hooks/useEntradas';
 import { useAddMantenimiento } from '../../mutations';
 import { mensajeErrorTaller } from '../../rules/errores';
 import { motivoNoGuardarTaller } from '../../rules/taller';
@@ -22,7 +21,7 @@ import { BotonFoto } from './BotonFoto';
 import { UltimaLectura } from './UltimaLectura';
 
 /** An untouched form has no day of its own: it shows today, however long the tab has lived. */
-const VACIO: MantenimientoInput = {
+export const TALLER_VACIO: MantenimientoInput = {
   fecha: '',
   taller: '',
   descripcion: '',
@@ -32,24 +31,19 @@ const VACIO: MantenimientoInput = {
 };
 
 interface TallerModalProps {
-  visible: boolean;
-  vehiculoId: number;
+  visita: ReturnType<typeof useEntradas<MantenimientoInput>>;
   kmActual: number | null;
   hoy: string;
-  onClose: () => void;
-  onRegistrado: () => void;
 }
 
-/** A visit to the workshop. What was typed stays for the next opening, until it is saved. */
-export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onRegistrado }: TallerModalProps) {
-  const [form, setForm] = useState(VACIO);
-  const { taller, descripcion, km, importe, fileUri } = form;
-  const fecha = form.fecha || hoy;
-  const cambiar = (cambios: Partial<MantenimientoInput>) =>
-    setForm((antes) => ({ ...antes, fecha, ...cambios }));
-  const { mutateAsync, isPending } = useAddMantenimiento();
+/** A visit to the workshop. What was typed stays for the vehicle's next opening, until it is saved. */
+export function TallerModal({ visita, kmActual, hoy }: TallerModalProps) {
+  const { visible, campos, guardando } = visita;
+  const { taller, descripcion, km, importe, fileUri } = campos;
+  const fecha = campos.fecha || hoy;
+  const cambiar = (cambios: Partial<MantenimientoInput>) => visita.cambiar({ fecha, ...cambios });
+  const { mutateAsync } = useAddMantenimiento();
   const elegirFoto = useElegirFoto();
-  useFotosEnUso([fileUri]);
 
   async function elegirFactura() {
     const uri = await elegirFoto('Factura del taller');
@@ -57,28 +51,26 @@ export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onReg
   }
 
   function submit() {
-    const input = { ...form, fecha, importe: importe.replace(',', '.') };
+    const input = { ...campos, fecha, importe: importe.replace(',', '.') };
     const motivo = motivoNoGuardarTaller(input, isoDe(new Date()));
     if (motivo) return showToast(motivo, 'warning', 'Revisa los datos');
-    mutateAsync({ vehiculoId, input }).then(
-      () => {
-        showToast('Paso por el taller registrado ✓', 'success', 'Guardado');
-        setForm(VACIO);
-        onRegistrado();
-      },
-      (error: unknown) => showToast(mensajeErrorTaller(error), 'error', 'No guardado'),
-    );
+    visita
+      .guardar((vehiculoId) => mutateAsync({ vehiculoId, input }))
+      .then(
+        () => showToast('Paso por el taller registrado ✓', 'success', 'Guardado'),
+        (error: unknown) => showToast(mensajeErrorTaller(error), 'error', 'No guardado'),
+      );
   }
 
   return (
     <Hoja
       visible={visible}
-      onClose={onClose}
+      onClose={visita.cerrar}
       title="Taller"
       closeButton
       tall
       footer={
-        <Button size="lg" loading={isPending} disabled={!visible} onPress={submit}>
+        <Button size="lg" loading={guardando} disabled={!visible} onPress={submit}>
           Guardar
         </Button>
       }
@@ -88,10 +80,10 @@ export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onReg
         value={fecha}
         onChange={(dia) => cambiar({ fecha: dia })}
         maxHoy
-        disabled={isPending}
+        disabled={guardando}
       />
       <Etiqueta label="Km (opcional)">
-        <OdometroInput value={km} onChange={(cifra) => cambiar({ km: cifra })} disabled={isPending} />
+        <OdometroInput value={km} onChange={(cifra) => cambiar({ km: cifra })} disabled={guardando} />
         {kmActual === null ? null : (
           <UltimaLectura
             entera
@@ -106,6 +98,7 @@ export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onReg
         label="Taller"
         placeholder="Nombre del taller"
         autoCapitalize="words"
+        editable={!guardando}
         value={taller}
         onChangeText={(texto) => cambiar({ taller: texto })}
       />
@@ -113,6 +106,7 @@ export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onReg
         label="Qué se ha hecho"
         placeholder="Revisión, pastillas, aceite…"
         multiline
+        editable={!guardando}
         value={descripcion}
         onChangeText={(texto) => cambiar({ descripcion: texto })}
       />
@@ -120,6 +114,7 @@ export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onReg
         label="Importe (€)"
         placeholder="0,00"
         keyboardType="decimal-pad"
+        editable={!guardando}
         value={importe}
         onChangeText={(texto) => cambiar({ importe: texto })}
       />
@@ -127,15 +122,20 @@ export function TallerModal({ visible, vehiculoId, kmActual, hoy, onClose, onReg
         {fileUri ? (
           <View style={styles.factura}>
             <Imagen source={{ uri: fileUri }} cachePolicy="none" style={styles.miniatura} />
-            <Button variant="outline" onPress={elegirFactura}>
+            <Button variant="outline" disabled={guardando} onPress={elegirFactura}>
               Cambiar
             </Button>
-            <Button variant="ghost" onPress={() => cambiar({ fileUri: null })}>
+            <Button variant="ghost" disabled={guardando} onPress={() => cambiar({ fileUri: null })}>
               Quitar
             </Button>
           </View>
         ) : (
-          <BotonFoto label="Adjuntar factura" title="Adjuntar foto de la factura" onPress={elegirFactura} />
+          <BotonFoto
+            label="Adjuntar factura"
+            title="Adjuntar foto de la factura"
+            disabled={guardando}
+            onPress={elegirFactura}
+          />
         )}
       </Etiqueta>
     </Hoja>
