@@ -9,6 +9,8 @@ import { needChromium, needPackages } from './setup.mjs';
 const exported = (folder, ...platforms) =>
   packaged('expo', 'export', '--output-dir', folder, ...platforms.flatMap((one) => ['--platform', one]));
 
+const readable = ([program, line]) => [program, [...line, '--no-bytecode', '--no-minify']];
+
 const asked = process.argv.slice(2);
 const phones = asked.includes('--phones');
 const names = asked.filter((one) => one !== '--phones');
@@ -21,7 +23,9 @@ const FIRST = [['route types', packaged('expo', 'customize', 'tsconfig.json')]];
 // The longest first, so that no lane begins one when the others are done.
 const CHECKS = [
   ['lint', packaged('eslint', ...files, '--max-warnings', '0')],
-  phones && ['bundles of all platforms', exported('dist', 'android', 'ios', 'web'), WITH_CONTENTS],
+  // As text: the journeys on phones run it, and let Hermes make its bytecode of it.
+  phones && ['scripts of both phones', readable(exported('dist-phones', 'android', 'ios'))],
+  phones && ['web bundle', exported('dist', 'web'), WITH_CONTENTS],
   walked && ['web build', exported('dist-e2e', 'web'), { KOVRI_JOURNEYS: '1' }],
   ['unit tests', packaged('jest', ...(area ? [...area.code, '--passWithNoTests'] : []))],
   phones && ['native projects', packaged('tsx', 'scripts/prebuildAll.ts')],
@@ -29,11 +33,15 @@ const CHECKS = [
   ['types, browser', packaged('tsc', '--noEmit', '-p', 'tsconfig.web.json')],
   ['format', packaged('prettier', '--check', ...files)],
 ].filter(Boolean);
+const PHONES = [
+  phones && ['journeys on phones', packaged('playwright', 'test', '--config', 'e2e/phone/phones.config.ts')],
+].filter(Boolean);
 // The browsers have the machine to themselves.
 const LAST = [
   phones && ['size of the login screen', [process.execPath, ['scripts/measure/checkLogin.mjs']]],
   walked && ['journeys', packaged('playwright', 'test', ...(area?.journeys ?? []))],
 ].filter(Boolean);
+const STEPS = [FIRST, CHECKS, PHONES, LAST];
 
 await needPackages();
 await needChromium();
@@ -53,7 +61,7 @@ async function check([name, line, env]) {
   console.log(`${output}\n`);
 }
 
-for (const steps of [FIRST, CHECKS, LAST]) {
+for (const steps of STEPS) {
   const waiting = [...steps];
   const lane = async () => {
     while (waiting.length > 0) await check(waiting.shift());
@@ -61,7 +69,7 @@ for (const steps of [FIRST, CHECKS, LAST]) {
   await Promise.all(Array.from({ length: lanes }, lane));
 }
 
-const count = FIRST.length + CHECKS.length + LAST.length;
+const count = STEPS.flat().length;
 if (failed.length > 0) console.log(`Failed: ${failed.join(', ')}. What each printed stands above.`);
 console.log(`${count - failed.length} passed, ${failed.length} failed`);
 process.exit(failed.length === 0 ? 0 : 1);

@@ -2,17 +2,7 @@ import type { Locator, Request } from '@playwright/test';
 
 import { expect, test as base } from '../support/test';
 import { controlesMudos } from './controlesMudos';
-
-type Nombre = string | RegExp;
-
-/** A walk by taps. Each step waits for a text of its screen, and then looks for what must be on no screen. */
-export interface Paseo {
-  ver(texto: Nombre): Promise<void>;
-  pestana(nombre: Nombre, texto: Nombre): Promise<void>;
-  boton(nombre: Nombre, texto: Nombre): Promise<void>;
-  /** The tabs of the bar that the walk has not tapped. */
-  pestanasSinVer(): Promise<string[]>;
-}
+import type { Paseo } from './dias';
 
 export const test = base.extend<{ paseo: Paseo }>({
   paseo: async ({ page, platform, site }, use) => {
@@ -40,7 +30,7 @@ export const test = base.extend<{ paseo: Paseo }>({
     // Screens that are covered stay in the page, hidden from a screen reader.
     const delante = page.locator(':not([aria-hidden="true"] *)');
 
-    async function ver(texto: Nombre) {
+    async function ver(texto: string | RegExp) {
       await expect(page.getByText(texto).and(delante).filter({ visible: true }).first()).toBeVisible();
       await expect.poll(() => [...enCurso].map((one) => one.url()), { intervals: [25] }).toEqual([]);
       await expect(page.getByRole('progressbar', { name: /^Cargando/ })).toHaveCount(0);

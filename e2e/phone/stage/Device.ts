@@ -1,0 +1,35 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import type { CardOnPhone } from '../../../src/shared/native-safe/nfc-manager/phone.e2e';
+
+/** What outlives the app on a phone, and what happens around it. */
+export class Device {
+  constructor(now: Date) {
+    this.ahead = now.getTime() - Date.now();
+  }
+
+  readonly folder = mkdtempSync(path.join(tmpdir(), 'kovri-phone-'));
+  /** How far its clock goes ahead of this machine's. */
+  readonly ahead: number;
+  /** Keychain or keystore. */
+  readonly secrets = new Map<string, string>();
+  /** Key-value stores, by their names. */
+  readonly stores = new Map<string, Map<string, unknown>>();
+  /** The background tasks that the phone runs for the app. */
+  readonly tasks = new Set<string>();
+  /** The notification whose tap started the app. */
+  tapped: object | null = null;
+  connected = true;
+  /** The identity card that lies on it. */
+  card: CardOnPhone | null = null;
+
+  now() {
+    return Date.now() + this.ahead;
+  }
+
+  throwAway() {
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+}
