@@ -6,10 +6,10 @@ module.exports = {
   // Only a test that hangs runs out of time, however busy the machine.
   testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,fake-api,scripts}/**/*.test.{ts,tsx}'],
-  setupFiles: ['<rootDir>/scripts/jestStorage.js'],
+  setupFiles: ['<rootDir>/scripts/jestBrowser.js'],
   moduleNameMapper: {
-    // The phone's storages need the phone: tests keep their texts as a browser does.
-    '^@/shared/native-safe/(key-value|secure-store|legacy-storage)$':
+    // The phone's storages and its network need the phone: tests have those of a browser.
+    '^@/shared/native-safe/(key-value|secure-store|legacy-storage|network)$':
       '<rootDir>/src/shared/native-safe/$1/index.web.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@assets/(.*)$': '<rootDir>/assets/$1',

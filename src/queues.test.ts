@@ -13,9 +13,13 @@ jest.mock('@/shared/ui/feedback/showToast', () => ({ showToast: mockToast }));
 jest.mock('@/shared/native-safe/random', () => ({
   random: { uuid: () => String(Math.random()), bytes: (length: number) => new Uint8Array(length) },
 }));
+const mockListeners = new Set<(state: object) => void>();
 // One bar of coverage: the phone believes that it is connected.
 jest.mock('@/shared/native-safe/network', () => ({
-  network: { current: async () => ({ connected: true }), watch: () => () => {} },
+  network: {
+    current: async () => ({ connected: true }),
+    watch: (listener: () => void) => void mockListeners.add(listener),
+  },
 }));
 jest.mock('@/shared/native-safe/files', () => ({
   files: {
@@ -74,6 +78,7 @@ const USUAL = {
   'a refusal': { ...SENT, counted: null, written: [] },
   'the app ended in the middle': SENT,
   'another account': SENT,
+  'a filtered network': { ...SENT, counted: null },
 };
 type Case = keyof typeof USUAL;
 
@@ -180,14 +185,20 @@ const QUEUES = {
   },
   'a roll': {
     place: ['features/asistencia/services/guardarLista', 'asistencia-store', 'pendingActions'],
-    // It is queued once the roll's own path has given no answer, which here it never does.
     enter(cola) {
       const alumnos = [{ id_inscripcion: 5, estado: 'presente' }];
-      return cola.guardarLista({ cursoId: 1, sesionId: 2, alumnos, ownerEmail: OWNER }, null);
+      return cola.guardarLista(
+        { cursoId: 1, sesionId: 2, alumnos, ownerEmail: OWNER },
+        Promise.resolve(null),
+      );
     },
-    path: /\/asistencia\/sync$/,
-    key: (body) => body.actions[0].localId,
-    reply: ({ actions: [{ localId }] }) => [200, { processedActions: [{ localId, status: 'success' }] }],
+    // It is saved by a path of its own, and by another from the queue.
+    path: /\/asistencia\/(sync|1\/sesion\/2)$/,
+    key: ({ actions, registros }) => (registros ?? actions[0].payload.registros)[0].id_inscripcion,
+    reply: ({ actions }) => [
+      200,
+      { processedActions: actions?.map(({ localId }: any) => ({ localId, status: 'success' })) },
+    ],
     // Only a verdict on the roll itself counts against it.
     ends: { 'a refusal': SENT, 'another account': null },
   },
@@ -206,23 +217,29 @@ const QUEUES = {
     'a refusal': null,
     'the app ended in the middle': BY_DEVICE,
     'another account': { ...BY_DEVICE, counted: null },
+    'a filtered network': { ...BY_DEVICE, counted: null },
   }),
   'a contact': {
     place: ['features/contactos/cola/cola', 'contactos-offline-storage', 'pendingContacts'],
-    enter: (cola) => cola.encolarContacto({ nombre_completo: 'EVA GIL', telefono: '600000001' }),
-    path: /\/contactos\/sync$/,
+    enter: (cola) => cola.crearContacto({ nombre_completo: 'EVA GIL', telefono: '600000001' }, true),
+    path: /\/contactos(\/sync)?$/,
     // It has no key: the platform's check for duplicates guards it, and the user decides on its red row.
-    key: (body) => body.contacts[0].telefono,
-    reply: ({ contacts: [{ localId }] }, again) => [
-      200,
-      again ? { duplicates: [{ localId }] } : { results: [{ localId, status: 'created', id_contacto: 6 }] },
-    ],
+    key: ({ contacts, telefono }) => telefono ?? contacts[0].telefono,
+    reply({ contacts }, again) {
+      const { localId } = contacts?.[0] ?? {};
+      return [
+        200,
+        again ? { duplicates: [{ localId }] } : { results: [{ localId, status: 'created', id_contacto: 6 }] },
+      ];
+    },
     ends: {
       'a lost answer': { kept: true },
       '500': null,
       'a refusal': waitsForUser(3),
       'the app ended in the middle': { kept: true },
       'another account': null,
+      // It waits for the internet, as the phone finds it.
+      'a filtered network': { counted: 0 },
     },
   },
   "a procedure's draft": {
@@ -251,23 +268,23 @@ const QUEUES = {
     },
   },
   'an invoice capture': {
-    place: ['features/finanzas/compras/services/captura/operaciones', 'finance-capturas', 'capturas'],
+    place: ['features/finanzas/compras/services/captura/subirAhora', 'finance-capturas', 'capturas'],
     enter(cola) {
       const principal = { uri: 'a.jpg', mime: 'image/jpeg', nombre: 'a.jpg' };
-      return cola.encolarCaptura(cola.nuevaCaptura({ principal, extras: [] }, 'faro'), () => 'a.jpg');
+      return cola.subirAhora({ ficheros: { principal, extras: [] }, empresa: 'faro' }, () => false);
     },
     path: /\/recibidas$/,
     // It has no key: every failure counts, and an invoice that is there already is the user's to look at.
-    key: (form) => form.get('file').uri,
+    key: (form) => form.get('empresa'),
     reply: (_form, again) => [again ? 409 : 200, { factura_id: 4, ...(again && { error: 'ya_registrada' }) }],
     ends: {
       'no answer': waitsForUser(5),
-      'a lost answer': { counted: 1, kept: true, toast: 'Una captura necesita tu decisión en la bandeja' },
+      'a lost answer': { kept: true, toast: 'Una captura necesita tu decisión en la bandeja' },
       '429': waitsForUser(5),
       '500': waitsForUser(5),
       'a refusal': waitsForUser(5),
       'the app ended in the middle': { kept: true, toast: 'Una captura necesita tu decisión en la bandeja' },
-      'another account': { counted: 1 },
+      'another account': {},
     },
   },
   'an action without a queue of its own': {
@@ -287,6 +304,8 @@ const QUEUES = {
       'a refusal': null,
       'the app ended in the middle': { counted: 1 },
       'another account': { counted: 1 },
+      // It waits for the internet, as the phone finds it.
+      'a filtered network': { counted: 2 },
     },
   },
 } satisfies Record<string, Queue>;
@@ -335,6 +354,7 @@ async function start() {
   // `clearAllTimers` also turns the clock back, which would hide a key that is made of the time of sending.
   const now = Date.now();
   jest.clearAllTimers();
+  mockListeners.clear();
   jest.setSystemTime(now);
   jest.resetModules();
   const module = load(queue.place[0]);
@@ -360,13 +380,18 @@ async function enter(during: Weather) {
   await pass(3);
 }
 
+/** What the phone says of its network: the root layout hands the second part on to the query cache. */
+function report(connected: boolean, reachable = connected) {
+  jest.requireActual('@tanstack/react-query').onlineManager.setOnline(reachable);
+  mockListeners.forEach((tell) => tell({ connected, reachable, type: connected ? 'wifi' : 'none' }));
+}
+
 /** An hour in which the network comes back again and again: more passes than any queue has attempts. */
-async function anHour(during: Weather) {
+async function anHour(during: Weather, reachable = true) {
   weather = during;
-  const { onlineManager } = jest.requireActual('@tanstack/react-query');
   for (let i = 0; i < 24; i += 1) {
-    onlineManager.setOnline(false);
-    onlineManager.setOnline(true);
+    report(false);
+    report(true, reachable);
     await pass(150);
   }
 }
@@ -414,6 +439,13 @@ const CASES: Record<Case, () => Promise<void>> = {
     await enter(SILENCE);
     await signIn(OTHER);
     await anHour({});
+  },
+  // The phone is connected, but Android's own test of the internet never gets an answer.
+  async 'a filtered network'() {
+    await enter(SILENCE);
+    report(false);
+    await pass(600);
+    await anHour({}, false);
   },
 };
 
@@ -481,4 +513,82 @@ it('a refusal that comes when another account has signed in is told to its owner
   await signIn(OWNER);
   await pass(1);
   expect([await counted(), mockDialog.mock.calls.length]).toEqual([null, 1]);
+});
+
+/** `change`: at which of its writes somebody else signs in. */
+it.each<[string, { change: number; writes: number }, keyof typeof QUEUES, (cola: any) => unknown]>([
+  [
+    'contacts that exist and lack some fields',
+    { change: 2, writes: 3 },
+    'a contact',
+    (cola) =>
+      ['1', '2'].map((telefono) =>
+        cola.crearContacto({ nombre_completo: 'EVA', telefono, email: 'eva@kovri.test' }, false),
+      ),
+  ],
+  [
+    'the pages of an invoice',
+    { change: 1, writes: 3 },
+    'an invoice capture',
+    (cola) => {
+      const [principal, ...extras] = ['1', '2', '3'].map((uri) => ({ uri, mime: 'image/jpeg', nombre: uri }));
+      return cola.subirAhora({ ficheros: { principal, extras }, empresa: 'faro' }, () => false);
+    },
+  ],
+])('%s go out as nobody but their owner', async (_what, { change, writes }, name, enterAll) => {
+  const reply = ({ contacts }: any): Reply => [
+    200,
+    {
+      factura_id: 4,
+      results: contacts?.map(({ localId }: any, i: number) => ({
+        localId,
+        status: 'created',
+        id_contacto: i + 1,
+      })),
+    },
+  ];
+  queue = { ...QUEUES[name], enter: enterAll, path: /./, key: () => written.size, reply };
+  const write = async (take: () => Reply) => {
+    const answer = take();
+    if (written.size === change) await signIn(OTHER);
+    return answer;
+  };
+  await enter({ write });
+  await anHour({ write });
+  expect([...written.values()]).toEqual(Array(change).fill(OWNER));
+  await signIn(OWNER);
+  await anHour({});
+  expect([...written.values()]).toEqual(Array(writes).fill(OWNER));
+});
+
+it("a clock's events get through a line that is too slow for all of them at once", async () => {
+  queue = QUEUES["a course's clock on a phone"];
+  const module = await start();
+  await signIn(OWNER);
+  const { crearEvento } = load('features/fichaje/rules/evento');
+  weather = SILENCE;
+  for (let inscripcionId = 1; inscripcionId <= 20; inscripcionId += 1) {
+    const datos = { alumno: { inscripcionId, cursoId: 1 }, fecha: '2026-03-10', tipo: 'entrada' };
+    void module.colaProfesor.fichar(
+      crearEvento({ ...datos, metodo: 'firma' }, new Date(), `${inscripcionId}`),
+      'Eva',
+    );
+  }
+  await pass(1);
+  const sizes: number[] = [];
+  const usual = mockSend.getMockImplementation()!;
+  mockSend.mockImplementation(async (request: WireRequest) => {
+    const { eventos } = JSON.parse(String(request.body ?? '{}'));
+    if (!eventos) return usual(request);
+    sizes.push(eventos.length);
+    // Ten seconds for each, in the time that the app gives the request.
+    if (eventos.length * 10_000 > request.timeout) {
+      const { ApiError } = load('shared/api/ApiError');
+      throw new ApiError('Ha tardado demasiado', null, { timedOut: true });
+    }
+    const resultados = eventos.map(({ clientUuid }: any) => ({ clientUuid, status: 'creado' }));
+    return { status: 200, headers: {}, data: { resultados } };
+  });
+  await anHour({});
+  expect([sizes, await counted()]).toEqual([[20, 10, 5, 5, 5, 5], null]);
 });

@@ -20,8 +20,6 @@ interface EstadoCola {
   pendingEventos: EventoFichajePendiente[];
   lastFlushAt: number | null;
   isSyncing: boolean;
-  /** Keys of the events whose student is waiting for the answer: they are saved, but not pending yet. */
-  enCurso: string[];
   /** What the platform has taken since the app started, which a day that was loaded before does not hold. */
   enviados: (Apunte & { enviadoEn: number })[];
 }
@@ -46,7 +44,6 @@ export function createFichajeStore(name: string) {
     pendingEventos: [],
     lastFlushAt: null,
     isSyncing: false,
-    enCurso: [],
     enviados: [],
   }));
   const fields = { pendingEventos: v.array(Pendiente), lastFlushAt: read.numberOrNull };

@@ -14,15 +14,18 @@ const text = (value: unknown) => (typeof value === 'string' && value !== '' ? va
 export class ApiError extends Error {
   /** The failed call never got its say: renewing the session failed before it. Says nothing about the call itself. */
   readonly sessionFailed: boolean;
+  /** There was no answer in the time given: with less to carry, the same line may bring one. */
+  readonly timedOut: boolean;
 
   constructor(
     message: string,
     readonly answer: ServerAnswer | null,
-    options: { sessionFailed?: boolean } = {},
+    options: { sessionFailed?: boolean; timedOut?: boolean } = {},
   ) {
     super(message);
     this.name = 'ApiError';
     this.sessionFailed = options.sessionFailed ?? false;
+    this.timedOut = options.timedOut ?? false;
   }
 
   get status(): number | null {

@@ -1,7 +1,6 @@
 import { ApiError, isApiError } from './ApiError';
 import { ENV } from './env';
 import { fixedHeaders } from './fixedHeaders';
-import { ifAllowed } from './onlyWhile';
 import { withSchema } from './readAnswer';
 import { getSession, RefreshRateLimited, refreshSessionOnce } from './session';
 import { send } from './transport';
@@ -22,7 +21,8 @@ export interface ApiOptions {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-type Body = object | undefined;
+/** One that has to be put together first is given as a function, which the client calls when it is ready to send. */
+type Body = object | (() => Promise<FormData>) | undefined;
 
 const BEGINS_A_SESSION = /^\/mobile\/auth\/(login|google|register|refresh)$/;
 const SELECTS_AN_IDENTITY = '/mobile/auth/select-identidad';
@@ -36,7 +36,16 @@ function urlOf(path: string, params: ApiOptions['params'] = {}) {
   return ENV.API_BASE_URL + path + (query && (path.includes('?') ? '&' : '?') + query);
 }
 
-function sendOnce(method: Method, path: string, body: Body, options: ApiOptions, token: string | null) {
+async function sendOnce(
+  method: Method,
+  path: string,
+  given: Body,
+  options: ApiOptions,
+  token: string | null,
+) {
+  const holder = getSession().holder();
+  const body = typeof given === 'function' ? await given() : given;
+  if (token) sameHolder(holder, null);
   const form = body instanceof FormData;
   return send({
     method,
@@ -83,8 +92,7 @@ async function renew(holder: number, call: ApiError | null = null) {
 async function request(method: Method, path: string, body: Body, options: ApiOptions = {}) {
   if (options.bearer !== undefined) return sendOnce(method, path, body, options, options.bearer);
   if (BEGINS_A_SESSION.test(path)) return sendOnce(method, path, body, options, getSession().accessToken());
-  const call = () => inSession(method, path, body, options);
-  return path === SELECTS_AN_IDENTITY ? call() : ifAllowed(call);
+  return inSession(method, path, body, options);
 }
 
 async function inSession(method: Method, path: string, body: Body, options: ApiOptions) {

@@ -48,7 +48,13 @@ async function formulario(parts: Record<string, Part | Part[]>): Promise<FormDat
   return form;
 }
 
+/** Ms for a request that carries files. */
+const TIEMPO_SUBIDA = 60_000;
+
+/** The time-out of a request for many: a queue's entries, with their photos, are as heavy as an upload. */
+export const tiempoDe = (entradas: unknown[]) => (entradas.length > 1 ? TIEMPO_SUBIDA : undefined);
+
 /** Sends files with their fields: subir(Schema, path, { tipo: 'itv', archivo: { uri, name, type } }). */
-export const subir = withSchema(async (path, parts: Record<string, Part | Part[]>, options?: ApiOptions) =>
-  api.post(path, await formulario(parts), { timeout: 60_000, ...options }),
+export const subir = withSchema((path, parts: Record<string, Part | Part[]>, options?: ApiOptions) =>
+  api.post(path, () => formulario(parts), { timeout: TIEMPO_SUBIDA, ...options }),
 );

@@ -42,8 +42,9 @@ function parse(text: string): unknown {
 export function send(request: WireRequest): Promise<ApiAnswer> {
   return new Promise((resolve, reject) => {
     const xhr = new XMLHttpRequest();
-    const noAnswer = (message: string) => () => reject(new ApiError(message, null));
-    const tooLate = noAnswer('La plataforma ha tardado demasiado en responder');
+    const noAnswer = (message: string, timedOut?: boolean) => () =>
+      reject(new ApiError(message, null, { timedOut }));
+    const tooLate = noAnswer('La plataforma ha tardado demasiado en responder', true);
     const cancelled = noAnswer('Petición cancelada');
     const abort = () => xhr.abort();
     xhr.open(request.method, request.url);

@@ -1,8 +1,10 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useCallback, useState } from 'react';
 
 import { isoDe } from '@/shared/format/calendario';
+
+import { onForeground } from './onForeground';
+import { useListener } from './useListener';
 
 const todayKey = () => isoDe(new Date());
 
@@ -10,9 +12,6 @@ const todayKey = () => isoDe(new Date());
 export function useTodayKey(): string {
   const [key, setKey] = useState(todayKey);
   useFocusEffect(useCallback(() => setKey(todayKey()), []));
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) => state === 'active' && setKey(todayKey()));
-    return () => listener.remove();
-  }, []);
+  useListener(onForeground, () => setKey(todayKey()));
   return key;
 }

@@ -1,4 +1,3 @@
-import { onlineManager } from '@tanstack/react-query';
 import * as v from 'valibot';
 import { create } from 'zustand';
 
@@ -10,7 +9,15 @@ import { persisted } from '@/shared/storage/persisted';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { createQueue } from './createQueue';
-import type { QueueConfig } from './queueConfig';
+import type { Attempt, QueueConfig } from './queueConfig';
+
+const mockListeners = new Set<(state: object) => void>();
+jest.mock('@/shared/native-safe/network', () => ({
+  network: { watch: (listener: () => void) => void mockListeners.add(listener) },
+}));
+/** As on a network that shuts out the phone's own test of the internet. */
+const report = (connected: boolean) =>
+  mockListeners.forEach((tell) => tell({ connected, reachable: false, type: connected ? 'wifi' : 'none' }));
 
 jest.mock('@/shared/api/transport');
 jest.mock('@/shared/ui/feedback/dialogos', () => ({ avisarDialogo: jest.fn(async () => {}) }));
@@ -78,7 +85,7 @@ const settled = () => jest.advanceTimersByTimeAsync(0);
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(avisarDialogo).mockClear();
-  onlineManager.setOnline(true);
+  mockListeners.clear();
   useAuthStore.setState({ user: { id: 1, email: 'YO@kovri.test' }, identidadActiva: null });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
@@ -153,12 +160,12 @@ it('goes on after the app was killed between the answer and its note of it', asy
 it('sends when an entry is added, when the network returns, and again after a server fault', async () => {
   const { sent, store, answers } = start({ entries: [] });
   await settled();
-  onlineManager.setOnline(false);
+  report(false);
   store.setState({ entries: [entry('a')] });
   await jest.advanceTimersByTimeAsync(600_000);
   expect(sent).toEqual([]);
   answers.a = answered(503);
-  onlineManager.setOnline(true);
+  report(true);
   await settled();
   expect(sent).toEqual(['a']);
   delete answers.a;
@@ -297,31 +304,26 @@ describe('owners', () => {
     expect(sent).toEqual(wasSent);
   });
 
-  it('stops a send between two requests when the profile is switched, and nobody else', async () => {
+  it('stops a send between two requests when the profile is switched', async () => {
     const requests: string[] = [];
     useAuthStore.setState({ accessToken: 'one' });
     as(1);
     jest.mocked(send).mockImplementation(async ({ url, headers }) => {
       const path = url.slice(api.baseUrl.length);
       requests.push(`${path} ${headers.Authorization}`);
-      if (path === '/first') {
-        elegirIdentidad({ id: 2 } as never);
-        await api.get('/screen');
-      }
+      if (path === '/first') elegirIdentidad({ id: 2 } as never);
       const data = { accessToken: 'two', refreshToken: 'r', user: { id: 1, email: ME } };
       return { status: 200, headers: {}, data };
     });
-    async function twoRequests() {
+    async function twoRequests(_entry: Entry, { checkOwner }: Attempt) {
       await api.post('/first');
+      checkOwner();
       await api.post('/second');
       return 'fine';
     }
     const { queue, left } = start({ entries: [] }, { send: twoRequests });
     expect(await queue.submit({ key: 'a' })).toMatchObject({ type: 'waiting' });
-    expect([left(), requests]).toEqual([
-      'a',
-      ['/first Bearer one', '/mobile/auth/select-identidad Bearer one', '/screen Bearer two'],
-    ]);
+    expect([left(), requests]).toEqual(['a', ['/first Bearer one']]);
   });
 });
 
@@ -385,6 +387,20 @@ it.each([
   expect(requests).toEqual(expected);
 });
 
+it('halves a request for many that ran out of time', async () => {
+  const sizes: number[] = [];
+  async function sendAll(entries: Entry[]) {
+    sizes.push(entries.length);
+    if (entries.length > 3) throw new ApiError('too late', null, { timedOut: true });
+    return new Map(entries.map(({ key }) => [key, { type: 'sent' as const }]));
+  }
+  const entries = Array.from({ length: 10 }, (_, i) => entry(`${i}`));
+  const { queue, left } = start({ entries }, { send: undefined, batchSize: 10, sendAll } as never);
+  for (let pass = 0; pass < 4; pass += 1) await queue.flush();
+  await settled();
+  expect([sizes, left()]).toEqual([[10, 5, 3, 3, 3, 1], '']);
+});
+
 it('keeps all entries of a request for many whose answer cannot be read', async () => {
   const sendAll = () => Promise.reject(badAnswer('x'));
   const { queue, left } = start({ entries: [entry('a'), entry('b')] }, { sendAll });
@@ -411,7 +427,7 @@ it('tries a new connection once the pass on the old one has given up', async () 
   const { queue, left } = start({ entries: [entry('a')] }, { send });
   await settled();
   void queue.flush();
-  void queue.flushAnew();
+  report(true);
   await jest.advanceTimersByTimeAsync(30_000);
   expect([left(), send.mock.calls.length]).toEqual(['', 2]);
 });
@@ -451,7 +467,7 @@ describe('with a first try', () => {
         lane: ({ key }) => key[0]!,
         judge: (error, _entry, first) =>
           first && (error as ApiError).status === 429 ? { type: 'refused', error } : undefined,
-        async send({ key }, first) {
+        async send({ key }, { first }) {
           tries.push(first ? `${key}!` : key);
           if (key === 'slow') await new Promise((resolve) => setTimeout(resolve, 1_000));
           if (failure) throw failure;

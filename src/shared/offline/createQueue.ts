@@ -1,11 +1,13 @@
-import { onlineManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { useStore } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { handIn } from './handIn';
+import { lineOf } from './line';
 import type { Queued, QueueConfig } from './queueConfig';
-import { queueParts } from './queueParts';
+import { type Direct, queueParts } from './queueParts';
 import { runPass } from './runPass';
 
 /** Ms until the next pass when one has left something behind although there is coverage. */
@@ -33,14 +35,16 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   let running: Promise<boolean> | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function schedule(wait = delay) {
+  function schedule(wait = delay, pass = flush) {
     clearTimeout(timer);
-    timer = setTimeout(() => void flush(), wait);
+    timer = setTimeout(() => void pass(), wait);
   }
+
+  const line = lineOf(config.needs ?? 'connection', () => schedule(delay, flushAnew));
 
   function pause(left: Entry[]) {
     if (config.pause) return config.pause(left);
-    return onlineManager.isOnline() ? PATIENCE[Math.min(patience++, PATIENCE.length - 1)]! : null;
+    return line.isUp() ? PATIENCE[Math.min(patience++, PATIENCE.length - 1)]! : null;
   }
 
   async function run() {
@@ -56,6 +60,7 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     running = null;
     queue.setSyncing(false);
     const left = entries().filter(queue.toSend);
+    if (left.length === 0) queue.most = queue.mostEver;
     const wait = again || left.length > 0 ? pause(left) : null;
     if (wait !== null) schedule(wait);
     return gotThrough;
@@ -66,24 +71,29 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     await (running ??= run());
   }
 
+  /** For a new connection: a running pass may still hang on the one before, and is followed by another if it gives up. */
+  async function flushAnew() {
+    if (!(await running)) await flush();
+  }
+
   /** A running pass takes a new entry along, unless it was about to end. */
   async function passOver(isAwaited: () => boolean) {
     if ((await (running ?? true)) && isAwaited()) await flush();
   }
 
-  async function submitFirst(given: Entry) {
-    const { lane = id } = config;
+  async function submitFirst(given: Entry, direct?: Direct<Answer>) {
     const entry = owner.stamp(given);
-    const isAhead = (one: Entry) => id(one) !== id(entry) && lane(one) === lane(entry) && queue.toSend(one);
     await stored.restored().catch(() => {});
-    if (entries().some(isAhead)) return handIn(queue, entry, 'saved', passOver);
-    queue.onFirstTry.add(id(entry));
+    if (queue.isBehind(entry)) return handIn(queue, entry, 'saved', passOver);
+    queue.firstTries.setState(new Set([...queue.firstTries.getState(), id(entry)]), true);
     try {
-      return await handIn(queue, entry, 'tried', async () => void (await runPass(queue, entry)));
+      return await handIn(queue, entry, 'tried', async () => void (await runPass(queue, { entry, direct })));
     } finally {
-      queue.onFirstTry.delete(id(entry));
-      if (entries().some(queue.toSend) && onlineManager.isOnline())
-        schedule(queue.holds(entry) ? PATIENCE[0] : delay);
+      queue.firstTries.setState(
+        new Set([...queue.firstTries.getState()].filter((one) => one !== id(entry))),
+        true,
+      );
+      if (entries().some(queue.toSend) && line.isUp()) schedule(queue.holds(entry) ? PATIENCE[0] : delay);
     }
   }
 
@@ -97,10 +107,7 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
       const before = entries();
       if (stamped.some((entry, i) => entry !== before[i])) queue.setEntries(stamped);
     }
-    if (onlineManager.isOnline()) schedule();
-  });
-  onlineManager.subscribe((online) => {
-    if (online) schedule();
+    if (line.isUp()) schedule();
   });
   useAuthStore.subscribe(({ user, identidadActiva }, before) => {
     const isBack = user?.id !== before.user?.id || identidadActiva?.id !== before.identidadActiva?.id;
@@ -113,21 +120,25 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     flush,
     /** For a reason to send that the engine does not know of: a pass after `delay`, in place of the one that was planned. */
     flushSoon: () => schedule(),
-    /** For a new connection: a running pass may still hang on the one before, and is followed by another if it gives up. */
-    async flushAnew() {
-      if (!(await running)) await flush();
-    },
     /**
      * Adds an entry and sends it at once, for a screen that shows what became of it. "waiting" and "failed" are safe in
      * the queue, with an `error` when the entry itself was tried; "refused" and "unsaved" have left it and are for the
-     * screen to tell.
+     * screen to tell. `direct` gives the entry a first try (see `firstTry`) by a request of its own.
      */
-    submit: (entry: Entry) =>
-      config.firstTry ? submitFirst(entry) : handIn(queue, entry, 'tried', passOver),
+    submit: (entry: Entry, direct?: Direct<Answer>) =>
+      config.firstTry || direct ? submitFirst(entry, direct) : handIn(queue, entry, 'tried', passOver),
     /** Adds an entry for a screen that needs no answer: "waiting" as soon as it is saved, else as `submit`. */
     add: (entry: Entry) => handIn(queue, entry, 'saved', passOver),
     remove: (entry: Entry) => queue.replace(entry, null),
-    /** Sends what waits as soon as the caller is drawn. */
+    /** Sends what waits as soon as the caller is drawn. It is all that a layout needs. */
     useFlusher: () => useEffect(() => schedule(), []),
+    /** The entries to count or list as waiting: all but one whose first try a screen is waiting for. */
+    useWaiting: (): Entry[] => {
+      const firstTries = useStore(queue.firstTries);
+      return useStore(
+        store,
+        useShallow((state) => config.read(state).filter((entry) => !firstTries.has(id(entry)))),
+      );
+    },
   };
 }

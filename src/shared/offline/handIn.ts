@@ -3,7 +3,7 @@ import type { QueueParts } from './queueParts';
 import type { Outcome, Result } from './result';
 
 /**
- * Puts a screen's entry into the queue, in the place of any that says the same, and tells what became of it.
+ * Puts a screen's entry into the queue, in the place of those that it replaces, and tells what became of it.
  * `passOver` runs the passes that could send it, for as long as somebody waits.
  */
 export async function handIn<State extends { isSyncing: boolean }, Entry extends Queued, Answer>(
@@ -20,6 +20,7 @@ export async function handIn<State extends { isSyncing: boolean }, Entry extends
       () => true,
       () => false,
     );
+  const without = (gone: Entry[]) => entries().filter((one) => !gone.some((other) => id(other) === id(one)));
   // What it replaces may be among the stored ones.
   await stored.restored().catch(() => {});
 
@@ -33,11 +34,13 @@ export async function handIn<State extends { isSyncing: boolean }, Entry extends
   }
   askers.set(id(entry), asking.add(ask));
 
-  // Another owner's entry is not this one's to drop.
-  const givesWay = (one: Entry) => queue.owner.atWork(one) && config.same?.(one, entry);
-  const replaced = entries().filter((one) => id(one) === id(entry) || givesWay(one));
+  const older = entries().filter((one) => queue.isReplaced(one, entry));
+  const itself = entries().filter((one) => id(one) === id(entry));
+  const replaced = [...itself, ...older];
+  // The answer to a first try may refuse the entry: until then the older ones stay, unsent.
+  const olderStay = queue.isOnFirstTry(entry);
   queue.refused.delete(id(entry));
-  queue.setEntries([...entries().filter((one) => !replaced.includes(one)), entry]);
+  queue.setEntries([...without(olderStay ? itself : replaced), entry]);
 
   const saved = await isSaved();
   if (until === 'tried' || !saved) await Promise.race([told, passOver(() => !result)]);
@@ -45,9 +48,12 @@ export async function handIn<State extends { isSyncing: boolean }, Entry extends
   if (asking.size === 0) askers.delete(id(entry));
 
   const outcome = result ?? { type: 'waiting' };
-  if (outcome.type === 'sent' || outcome.type === 'refused') return outcome;
-  if (saved || (await isSaved())) return replaced.length > 0 ? { ...outcome, replaced: true } : outcome;
-  // The device still holds what it was to replace.
-  queue.setEntries([...replaced, ...entries().filter((one) => id(one) !== id(entry))]);
-  return { type: 'unsaved', error: outcome.error };
+  const isKept = outcome.type !== 'sent' && outcome.type !== 'refused';
+  if (isKept && !saved && !(await isSaved())) {
+    // The device still holds what it was to replace.
+    queue.setEntries([...(olderStay ? itself : replaced), ...without([entry])]);
+    return { type: 'unsaved', error: outcome.error };
+  }
+  if (olderStay && outcome.type !== 'refused') queue.setEntries(without(older));
+  return isKept && replaced.length > 0 ? { ...outcome, replaced: true } : outcome;
 }

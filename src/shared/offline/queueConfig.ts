@@ -22,19 +22,31 @@ export interface Sent<Entry, Answer> {
   awaited: boolean;
 }
 
+export interface Attempt {
+  /** A screen waits for the answer: see `firstTry`. */
+  first: boolean;
+  /**
+   * Fails, as a lapsed session does, once the owner of what is being sent has left: the entry then waits for them. Call
+   * it before every request that follows a wait, or the request goes out in the name of whoever has come since.
+   */
+  checkOwner(): void;
+}
+
 type Sending<Entry, Answer> =
   | {
-      /**
-       * Sends one entry, always with the same key against duplicates. It may make several requests, one after another:
-       * once its owner has left, the next one fails and the entry waits.
-       */
-      send(entry: Entry, first: boolean): Promise<Answer>;
+      /** Sends one entry, always with the same key against duplicates. */
+      send(entry: Entry, attempt: Attempt): Promise<Answer>;
+      sendAll?: undefined;
     }
   | {
-      /** Sends many in one request, and gives their results by id; an entry without one stays. */
-      sendAll(entries: Entry[], first: boolean): Promise<Map<string, Result<Answer>>>;
+      /**
+       * Sends many in one request, and gives their results by id; an entry without one stays. The request needs the time
+       * of an upload (`tiempoDe`). After one that ran out of time, the next takes half as many.
+       */
+      sendAll(entries: Entry[], attempt: Attempt): Promise<Map<string, Result<Answer>>>;
       /** The most entries of one request. */
       batchSize?: number;
+      send?: undefined;
     };
 
 type Ending<Entry, Answer> =
@@ -47,7 +59,7 @@ type Ending<Entry, Answer> =
     }
   | {
       /** What becomes of an entry, null for leaving: for queues whose own screens show what was refused. */
-      settle(entry: Entry, result: Result<Answer>): Entry | null;
+      settle(entry: Entry, result: Result<Answer>, first: boolean): Entry | null;
     };
 
 export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, Answer> &
@@ -60,7 +72,10 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
     write(entries: Entry[]): Partial<State>;
     /** An entry whose content changes takes another id. */
     id(entry: Entry): string;
-    /** Both say the same thing: the one that is handed in takes the place of its owner's that waits. */
+    /**
+     * Whether a new entry makes an older one needless, such as a second signature of the same class: the older one, if it
+     * is the same owner's, leaves the queue.
+     */
     same?(one: NoInfer<Entry>, other: NoInfer<Entry>): boolean;
 
     /** Reads a failure of this queue's own: "already there" counts as sent. Undefined leaves it to `resultOf`. */
@@ -70,21 +85,26 @@ export type QueueConfig<State, Entry extends Queued, Answer> = Sending<Entry, An
 
     /** Who must be at work for an entry to go out: the identity that made it (unless told), its account, or nobody. */
     owner?: 'identity' | 'account' | 'nobody';
-    /** Besides its owner: whether the entry is one to send at all. One that is not holds up no other. */
+    /** Whether an entry is to be sent at all, whoever owns it. One that is not holds up no other. */
     mine?(entry: Entry): boolean;
     /** Tells the user that entries of other people are discarded. Without it they wait for their owner. */
     discardForeign?(entries: Entry[]): void;
-    /** Its time has come. Until then it waits, and its lane with it. */
+    /** Whether an entry may go out yet. Until then it waits, and so do those behind it in its lane. */
     due?(entry: Entry): boolean;
     /** Entries of one lane go out in order: while one of them waits, so do those behind it. */
     lane?(entry: Entry): string;
     /**
-     * For people who stand waiting for the answer: `submit` sends an entry alone and at once, beside any running pass,
-     * and `send`, `sendAll` and `judge` are told that it is the `first` try. Behind another of its lane it gets no such
-     * try, and is "waiting" as soon as it is saved.
+     * For people who stand waiting for the answer: `submit` saves an entry and then sends it alone and at once, beside any
+     * running pass. `send`, `sendAll`, `judge` and `settle` are told that it is the `first` try. Behind another entry of
+     * its lane it gets no such try, and is "waiting" as soon as it is saved.
      */
     firstTry?: boolean;
-    /** Ms between a reason to send and the pass, so that a burst of reasons gives one. */
+    /**
+     * What has to return for the queue to send: the phone's connection, unless told, or the internet as Android finds it,
+     * which networks that shut out its test never have.
+     */
+    needs?: 'connection' | 'internet';
+    /** Ms between a reason to send and the pass, so that several reasons at once give one pass. */
     delay?: number;
     /**
      * Ms until the next pass when one has left entries behind, with or without coverage, in place of the engine's own

@@ -1,21 +1,21 @@
-import { onlyWhile } from '@/shared/api/onlyWhile';
+import { ApiError, isApiError } from '@/shared/api/ApiError';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
-import type { Queued, Sent } from './queueConfig';
-import type { QueueParts } from './queueParts';
+import type { Attempt, Queued, Sent } from './queueConfig';
+import type { Direct, QueueParts } from './queueParts';
 import { concernsAll, type Result, resultOf } from './result';
 
 /**
- * Tries every entry that can go out, once, or `only` one for its first try. Gives false when it gave up because nothing
- * gets through.
+ * Tries every entry that can go out, once, or only the `first` one, for which a screen waits. Gives false when it gave up
+ * because nothing gets through.
  */
 export async function runPass<State extends { isSyncing: boolean }, Entry extends Queued, Answer>(
   queue: QueueParts<State, Entry, Answer>,
-  only?: Entry,
+  only?: { entry: Entry; direct?: Direct<Answer> },
 ): Promise<boolean> {
   const first = only !== undefined;
-  const { config, owner, entries, replace, refused, askers } = queue;
-  const { id, lane = id, attempts = 5 } = config;
+  const { config, lane, owner, entries, replace, refused, askers } = queue;
+  const { id, attempts = 5 } = config;
   const tried = new Map<string, Result['type']>();
   /** Entries of a request for many that was refused: each gets a request of its own. */
   const alone = new Set<string>();
@@ -32,21 +32,32 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
 
   /** Read anew each time: what is added meanwhile goes along, what was taken out does not. */
   function nextBatch() {
+    if (only)
+      return entries().filter(
+        (one) =>
+          id(one) === id(only.entry) && !tried.has(id(one)) && queue.toSend(one) && !queue.isBehind(one),
+      );
     const firsts = new Map<string, Entry>();
+    const busy = new Set(entries().filter(queue.isOnFirstTry).map(lane));
     for (const entry of entries()) {
       const isOver = tried.get(id(entry)) === 'sent' || tried.get(id(entry)) === 'refused';
       if (!isOver && !firsts.has(lane(entry)) && queue.toSend(entry)) firsts.set(lane(entry), entry);
     }
-    const open = [...firsts.values()]
-      .filter((one) => (only ? id(one) === id(only) : !queue.onFirstTry.has(id(one))))
-      .filter((one) => !tried.has(id(one)) && (config.due?.(one) ?? true));
-    const many = 'sendAll' in config && open[0] && !alone.has(id(open[0]));
-    return open.slice(0, many ? config.batchSize : 1);
+    const open = [...firsts.values()].filter(
+      (one) => !busy.has(lane(one)) && !tried.has(id(one)) && (config.due?.(one) ?? true),
+    );
+    return open.slice(0, open[0] && alone.has(id(open[0])) ? 1 : queue.most);
   }
 
   async function send(batch: Entry[]): Promise<Map<string, Result<Answer>>> {
-    if ('sendAll' in config) return config.sendAll(batch, first);
-    return new Map([[id(batch[0]!), { type: 'sent', answer: await config.send(batch[0]!, first) }]]);
+    function checkOwner() {
+      if (!batch.every(owner.atWork))
+        throw new ApiError('La sesión ha cambiado', null, { sessionFailed: true });
+    }
+    const attempt = { first, checkOwner };
+    if (config.sendAll && !only?.direct) return config.sendAll(batch, attempt);
+    const sendOne = only?.direct ?? ((now: Attempt) => config.send!(batch[0]!, now));
+    return new Map([[id(batch[0]!), { type: 'sent', answer: await sendOne(attempt) }]]);
   }
 
   function judge(error: unknown, entry: Entry): Result<Answer> {
@@ -54,17 +65,15 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     if (own) return own;
     const result = resultOf(error);
     // The verdicts on many are in the answer: that it came says nothing of any of them.
-    return result.type === 'sent' && 'sendAll' in config ? { type: 'waiting', error } : result;
+    return result.type === 'sent' && config.sendAll && !only?.direct ? { type: 'waiting', error } : result;
   }
 
   /** Null when a request for many was refused: one bad entry is enough for that. */
   async function attempt(batch: Entry[]) {
     try {
-      return await onlyWhile(
-        () => batch.every(owner.atWork),
-        () => send(batch),
-      );
+      return await send(batch);
     } catch (error) {
+      if (batch.length > 1 && isApiError(error) && error.timedOut) queue.most = Math.ceil(batch.length / 2);
       const results = batch.map((entry) => judge(error, entry));
       if (batch.length > 1 && results.some(({ type }) => type === 'refused')) return null;
       return new Map(batch.map((entry, i) => [id(entry), results[i]!]));
@@ -82,7 +91,7 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     tried.set(id(entry), result.type);
     if (result.type === 'sent') sent.push({ entry, answer: result.answer, awaited });
 
-    if ('settle' in config) replace(entry, config.settle(entry, told));
+    if ('settle' in config) replace(entry, config.settle(entry, told, first));
     else if (result.type === 'failed') replace(entry, { ...entry, retries });
     else if (result.type === 'sent' || (result.type === 'refused' && awaited)) replace(entry, null);
     // Once its owner has left there is nobody to tell: it waits, and is refused again when they are back.

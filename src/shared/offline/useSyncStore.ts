@@ -4,6 +4,7 @@ import { create } from 'zustand';
 
 import { api } from '@/shared/api';
 import * as read from '@/shared/api/read';
+import { tiempoDe } from '@/shared/api/subir';
 import { persisted } from '@/shared/storage/persisted';
 import { secureQueue } from '@/shared/storage/secureMmkv';
 
@@ -97,7 +98,8 @@ async function sync(actions: PendingAction[]) {
   const { lastSyncTimestamp } = useSyncStore.getState();
   useSyncStore.setState({ syncError: null });
   try {
-    const data = await api.post(Answer, '/mobile/sync', { lastSyncTimestamp, pendingActions });
+    const body = { lastSyncTimestamp, pendingActions };
+    const data = await api.post(Answer, '/mobile/sync', body, { timeout: tiempoDe(pendingActions) });
     answer = data;
     useSyncStore.setState({ lastSyncTimestamp: data.serverTimestamp });
     return new Map(data.processedActions.map(({ localId }) => [String(localId), { type: 'sent' } as const]));
@@ -119,6 +121,7 @@ const queue = createQueue({
   write: (pendingActions) => ({ pendingActions }),
   id: (action) => String(action.id),
   sendAll: sync,
+  needs: 'internet',
   // Nothing here is ever dropped for failing: a refusal says no more than a lack of coverage.
   judge: (error) => ({ type: 'waiting', error }),
   settle(action, result) {

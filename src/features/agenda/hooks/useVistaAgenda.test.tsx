@@ -1,4 +1,4 @@
-import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, configure, renderHook, waitFor } from '@testing-library/react-native';
 
 import { api } from '@/shared/api';
@@ -9,6 +9,16 @@ import { type IdentidadActiva, type User } from '@/shared/session/records';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { useSetVistaAgenda, useVistaAgenda } from './useVistaAgenda';
+
+const mockOyentes = new Set<(red: object) => void>();
+jest.mock('@/shared/native-safe/network', () => ({
+  network: {
+    watch(oyente: () => void) {
+      mockOyentes.add(oyente);
+      return () => void mockOyentes.delete(oyente);
+    },
+  },
+}));
 
 // Only what never comes runs out of time, however busy the machine.
 configure({ asyncUtilTimeout: 20_000 });
@@ -27,13 +37,16 @@ const entrarComo = (id: number) =>
 
 let cerrar = () => {};
 
+const abrir = () =>
+  renderHook(() => ({ vista: useVistaAgenda(), cambiar: useSetVistaAgenda() }), {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+
 /** As after a start of the app: nothing but the phone's storage is left. */
 async function arrancar() {
   cerrar();
   queryClient.clear();
-  const { result, unmount } = renderHook(() => ({ vista: useVistaAgenda(), cambiar: useSetVistaAgenda() }), {
-    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
-  });
+  const { result, unmount } = abrir();
   cerrar = unmount;
   await act(async () => {});
   return result;
@@ -85,7 +98,9 @@ test('a change that was not sent goes out after a restart and when the network r
   expect([hook.current.vista, patch.mock.calls.length, get.mock.calls.length]).toEqual(['semanal_ld', 2, 0]);
 
   patch.mockResolvedValue({});
-  act(() => [false, true].forEach((online) => onlineManager.setOnline(online)));
+  // Another screen with the same view closes: this one still hears of the network.
+  abrir().unmount();
+  act(() => mockOyentes.forEach((avisar) => avisar({ connected: true })));
   await waitFor(() => expect(patch).toHaveBeenCalledTimes(3));
   expect(patch).toHaveBeenLastCalledWith('/mobile/profesor/preferencias', { vista_agenda: 'semanal_ld' });
   await arrancar();

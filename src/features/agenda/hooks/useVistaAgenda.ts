@@ -1,6 +1,7 @@
-import { onlineManager, useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useQuery } from '@tanstack/react-query';
 
+import { useListener } from '@/shared/hooks/useListener';
+import { onConnection } from '@/shared/offline/line';
 import { queryClient } from '@/shared/query/queryClient';
 
 import type { VistaAgenda } from '../rules/vista';
@@ -10,7 +11,7 @@ const VISTA_KEY = ['profesor', 'vista-agenda'];
 
 /** The day list or one of the week grids: the phone's copy at once, the platform's when it differs. */
 export function useVistaAgenda(): VistaAgenda {
-  useEffect(() => onlineManager.subscribe((online) => void (online && enviarVista())), []);
+  useListener(onConnection, enviarVista);
   return useQuery({
     queryKey: VISTA_KEY,
     queryFn: fetchVista,

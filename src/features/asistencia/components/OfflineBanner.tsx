@@ -6,6 +6,7 @@ import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { avisoCola } from '../rules/avisoCola';
+import { colaAsistencia } from '../services/colaAsistencia';
 import { useAsistenciaStore } from '../store';
 
 function Aparece({ children }: { children: ReactNode }) {
@@ -19,7 +20,7 @@ function Aparece({ children }: { children: ReactNode }) {
 /** Amber for a lack of connection, blue for rolls that wait or are on their way. */
 export function OfflineBanner() {
   const { isConnected } = useNetworkStatus();
-  const pendientes = useAsistenciaStore((state) => state.pendingActions.filter(ownerIsSignedIn).length);
+  const pendientes = colaAsistencia.useWaiting().filter(ownerIsSignedIn).length;
   const isSyncing = useAsistenciaStore((state) => state.isSyncing);
   const aviso = avisoCola(pendientes, { isSyncing, offline: !isConnected });
   if (!aviso) return null;

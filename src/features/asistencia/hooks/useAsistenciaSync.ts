@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { network } from '@/shared/native-safe/network';
 import { hayConexion } from '@/shared/offline/hayConexion';
 import { ownership } from '@/shared/offline/ownership';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -15,33 +14,23 @@ function descartarAjenas() {
   showToast(`Se descartaron ${ajenas.length} registros pendientes de otra cuenta`, 'info');
 }
 
-async function processSync(enPanel: boolean) {
-  if (enPanel) descartarAjenas();
+async function processSync() {
+  descartarAjenas();
   if (await hayConexion()) await colaAsistencia.flush();
 }
 
 /**
- * Sends the queued rolls shortly after it mounts and after each report of a connection, reachable or not.
- * The dashboard's (`enPanel`) also discards another account's, and follows each pass with the next; elsewhere the
- * queue comes back at its own, slower pace.
+ * For the dashboard: while it is open, each pass is followed by the next as long as rolls wait, and another account's are
+ * discarded. Elsewhere the queue comes back at its own, slower pace.
  */
-export function useAsistenciaSync({ enPanel = false } = {}) {
+export function useAsistenciaSync() {
+  colaAsistencia.useFlusher();
   const pendiente = useAsistenciaStore(
-    ({ pendingActions, isSyncing }) => pendingActions.length > 0 && !(enPanel && isSyncing),
+    ({ pendingActions, isSyncing }) => pendingActions.length > 0 && !isSyncing,
   );
-
   useEffect(() => {
     if (!pendiente) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    function programar() {
-      clearTimeout(timer);
-      timer = setTimeout(() => void processSync(enPanel), ESPERA_MS);
-    }
-    programar();
-    const stop = network.watch(({ connected }) => connected && programar());
-    return () => {
-      clearTimeout(timer);
-      stop();
-    };
-  }, [pendiente, enPanel]);
+    const timer = setTimeout(() => void processSync(), ESPERA_MS);
+    return () => clearTimeout(timer);
+  }, [pendiente]);
 }

@@ -35,10 +35,7 @@ export function useLista(ids: IdsSesion) {
   const { mutate } = useMutation({
     mutationKey,
     async mutationFn(tomada: { alumnos: AlumnoSesion[]; marcas: Marcas }) {
-      const saved = await guardarLista(
-        { ...ids, alumnos: tomada.alumnos, ownerEmail },
-        await requestLocation(),
-      );
+      const saved = await guardarLista({ ...ids, alumnos: tomada.alumnos, ownerEmail }, requestLocation());
       clearDirty(clave, tomada.marcas);
       return saved;
     },

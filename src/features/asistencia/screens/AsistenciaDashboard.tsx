@@ -27,7 +27,7 @@ const textoDe = (error: unknown) =>
 
 /** The instructor's course sessions of today. */
 export function AsistenciaDashboard() {
-  useAsistenciaSync({ enPanel: true });
+  useAsistenciaSync();
   const query = useSesionesHoy();
   const { data: dia } = query;
   const proxima = useProximaSesion(dia, query.dataUpdatedAt);

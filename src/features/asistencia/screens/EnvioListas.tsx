@@ -1,7 +1,7 @@
-import { useAsistenciaSync } from '../hooks/useAsistenciaSync';
+import { colaAsistencia } from '../services/colaAsistencia';
 
 /** Draws nothing: it sends the rolls that wait, for a layout that loads it on use. */
 export function EnvioListas() {
-  useAsistenciaSync();
+  colaAsistencia.useFlusher();
   return null;
 }

@@ -1,9 +1,11 @@
+import { isApiError } from '@/shared/api/ApiError';
 import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import { formatDate } from '@/shared/format/calendario';
 import { horaLocal } from '@/shared/format/horas';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { createQueue } from '@/shared/offline/createQueue';
 import { ownerIsSignedIn } from '@/shared/offline/ownership';
+import type { Attempt } from '@/shared/offline/queueConfig';
 import { type Result, resultOf } from '@/shared/offline/result';
 
 import { anotarEnviados, invalidarAsistencia } from '../queries';
@@ -34,7 +36,10 @@ export function porTurno<T>(envio: () => Promise<T>): Promise<T> {
   return hecho;
 }
 
-async function enviarListas(listas: ListaEnCola[], resultados: Map<string, Result>) {
+/** The answer to a roll that was sent alone is the number of rows that the platform stored. */
+type Resultados = Map<string, Result<number>>;
+
+async function enviarListas(listas: ListaEnCola[], resultados: Resultados) {
   const { serverTimestamp, processedActions } = await syncAsistencia(listas, getState().lastSyncTimestamp);
   setState({ lastSyncTimestamp: serverTimestamp });
   for (const { localId, payload } of listas) {
@@ -46,10 +51,14 @@ async function enviarListas(listas: ListaEnCola[], resultados: Map<string, Resul
   }
 }
 
-async function enviarEvidencia({ payload }: Exclude<AccionAsistencia, ListaEnCola>): Promise<Result> {
+async function enviarEvidencia(
+  { payload }: Exclude<AccionAsistencia, ListaEnCola>,
+  { checkOwner }: Attempt,
+): Promise<Result<number>> {
   const { photoUri, cursoId, sesionId, inscripcionId, verificacion_pct } = payload;
   const file = fotoJpeg(photoUri, 'evidence');
   try {
+    checkOwner();
     await uploadEvidencia(file, cursoId, sesionId, inscripcionId, verificacion_pct);
     deleteTemporary(photoUri);
     return { type: 'sent' };
@@ -59,16 +68,20 @@ async function enviarEvidencia({ payload }: Exclude<AccionAsistencia, ListaEnCol
   }
 }
 
-async function enviar(elegidas: AccionAsistencia[]) {
-  // While the pass waited for its turn, a save may have taken the place of some.
-  const siguen = new Set(getState().pendingActions.map(({ localId }) => localId));
-  const acciones = elegidas.filter((accion) => siguen.has(accion.localId) && ownerIsSignedIn(accion));
+async function enviar(acciones: AccionAsistencia[], attempt: Attempt) {
   const listas = acciones.filter(esLista);
-  const resultados = new Map<string, Result>();
+  const resultados: Resultados = new Map();
+  attempt.checkOwner();
   if (listas.length > 0) await enviarListas(listas, resultados);
   for (const accion of acciones)
-    if (!esLista(accion)) resultados.set(accion.localId, await enviarEvidencia(accion));
+    if (!esLista(accion)) resultados.set(accion.localId, await enviarEvidencia(accion, attempt));
   return resultados;
+}
+
+/** What the platform answers to a roll at the moment of saving is for its screen; without an answer the roll waits. */
+function trasGuardar(error: unknown): Result<number> {
+  if (isApiError(error) && (error.noConnection || error.sessionFailed)) return { type: 'waiting', error };
+  return resultOf(error).type === 'sent' ? { type: 'sent' } : { type: 'refused', error };
 }
 
 function rechazo(accion: AccionAsistencia) {
@@ -81,7 +94,7 @@ function rechazo(accion: AccionAsistencia) {
 const carril = (accion: AccionAsistencia) =>
   esLista(accion) ? `${accion.payload.cursoId}-${accion.payload.sesionId}` : accion.localId;
 
-/** The rolls that could not go out when they were saved. */
+/** Each roll that is saved, until the platform has it. */
 export const colaAsistencia = createQueue({
   store: useAsistenciaStore,
   stored: asistenciaGuardada,
@@ -93,9 +106,9 @@ export const colaAsistencia = createQueue({
   same: (una, otra) => carril(una) === carril(otra),
   delay: ESPERA_MS,
   attempts: 3,
-  sendAll: (acciones) => porTurno(() => enviar(acciones)),
-  // A refusal of the whole request says nothing of any roll in it.
-  judge: (error) => ({ type: 'waiting', error }),
+  sendAll: (acciones, attempt) => porTurno(() => enviar(acciones, attempt)),
+  // A refusal of a whole request for many says nothing of any roll in it.
+  judge: (error, _accion, first) => (first ? trasGuardar(error) : { type: 'waiting', error }),
   refusal: rechazo,
   onSent: invalidarAsistencia,
 });

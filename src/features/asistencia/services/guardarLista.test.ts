@@ -14,7 +14,6 @@ import { postAsistenciaBatch, syncAsistencia } from './listas';
 
 jest.mock('@/shared/ui/feedback/showToast');
 jest.mock('@/shared/offline/hayConexion', () => ({ hayConexion: async () => true }));
-jest.mock('@/shared/native-safe/network', () => ({ network: { watch: () => () => {} } }));
 jest.mock('./fotos');
 jest.mock('./listas', () => ({
   ...jest.requireActual('./listas'),
@@ -25,6 +24,7 @@ const post = jest.mocked(postAsistenciaBatch);
 const sync = jest.mocked(syncAsistencia);
 
 const YO = 'marta@kovri.test';
+const SIN_GPS = Promise.resolve(null);
 const LISTA = {
   cursoId: 1,
   sesionId: 1,
@@ -64,7 +64,7 @@ test('a pass that begins during a save does not send the roll that the save repl
   encolar(antigua('vieja'), antigua('otra sesión', 2));
   const respuesta = pendiente<{ saved: number }>();
   post.mockReturnValue(respuesta.promise);
-  const guardado = guardarLista(LISTA, null);
+  const guardado = guardarLista(LISTA, SIN_GPS);
   await pasan(3_000);
   expect(sync).not.toHaveBeenCalled();
   respuesta.resolve({ saved: 1 });
@@ -77,7 +77,7 @@ test('a save waits for the pass that is on its way', async () => {
   const respuesta = pendiente<Awaited<ReturnType<typeof syncAsistencia>>>();
   sync.mockReturnValue(respuesta.promise);
   await pasan(3_000);
-  const guardado = guardarLista(LISTA, null);
+  const guardado = guardarLista(LISTA, SIN_GPS);
   await pasan(1_000);
   expect(post).not.toHaveBeenCalled();
   respuesta.resolve({ serverTimestamp: 1, processedActions: [{ localId: 'vieja', status: 'error' }] });
@@ -97,14 +97,14 @@ test.each([
   async (_caso, error, queda) => {
     encolar(antigua('ajena', 1, 'otro@kovri.test'), antigua('vieja'));
     post.mockRejectedValue(error);
-    await guardarLista(LISTA, null).catch(() => {});
+    await guardarLista(LISTA, SIN_GPS).catch(() => {});
     expect(enCola()).toEqual(['ajena', expect.stringMatching(queda)]);
   },
 );
 
 test('a roll whose owner left before its turn waits for them', async () => {
   encolar();
-  expect(await guardarLista({ ...LISTA, ownerEmail: 'otro@kovri.test' }, null)).toBeNull();
+  expect(await guardarLista({ ...LISTA, ownerEmail: 'otro@kovri.test' }, SIN_GPS)).toBeNull();
   await pasan(3_000);
   expect([post.mock.calls, enviadas(), enCola().length]).toEqual([[], [], 1]);
 });
@@ -123,7 +123,7 @@ test("only the dashboard discards another account's rolls; stored evidence goes 
     payload,
     timestamp: 0,
   });
-  await renderHook(() => useAsistenciaSync());
+  await renderHook(() => colaAsistencia.useFlusher());
   await pasan(3_000);
   expect(uploadEvidencia).toHaveBeenCalledWith(
     expect.objectContaining({ uri: payload.photoUri }),
@@ -133,7 +133,7 @@ test("only the dashboard discards another account's rolls; stored evidence goes 
     90,
   );
   expect(enCola()).toEqual(['ajena']);
-  await renderHook(() => useAsistenciaSync({ enPanel: true }));
+  await renderHook(() => useAsistenciaSync());
   await pasan(3_000);
   expect(showToast).toHaveBeenCalledWith('Se descartaron 1 registros pendientes de otra cuenta', 'info');
   expect([enviadas(), enCola()]).toEqual([[], []]);

@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { api } from '@/shared/api';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
+import { tiempoDe } from '@/shared/api/subir';
 
 import type { IdsSesion, RegistroAsistencia } from '../types';
 import { ASISTENCIA, HORARIO } from './sesiones';
@@ -67,15 +68,19 @@ const Sincronizado = v.object({
 });
 
 /** `lastSyncTimestamp` is the `serverTimestamp` of the exchange before, in whatever form it came. */
-export const syncAsistencia = (listas: AccionEnviada[], lastSyncTimestamp: unknown) =>
-  api.post(Sincronizado, `${ASISTENCIA}/sync`, {
-    actions: listas.map(({ localId, type, payload, timestamp, ownerEmail, retries }) => ({
-      localId,
-      type,
-      payload,
-      timestamp,
-      ownerEmail: ownerEmail ?? undefined,
-      retries,
-    })),
-    lastSyncTimestamp: lastSyncTimestamp ?? 0,
-  });
+export const syncAsistencia = (listas: AccionEnviada[], lastSyncTimestamp: unknown) => {
+  const actions = listas.map(({ localId, type, payload, timestamp, ownerEmail, retries }) => ({
+    localId,
+    type,
+    payload,
+    timestamp,
+    ownerEmail: ownerEmail ?? undefined,
+    retries,
+  }));
+  return api.post(
+    Sincronizado,
+    `${ASISTENCIA}/sync`,
+    { actions, lastSyncTimestamp: lastSyncTimestamp ?? 0 },
+    { timeout: tiempoDe(actions) },
+  );
+};

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { invalidarAgenda } from '@/features/agenda';
-import { network } from '@/shared/native-safe/network';
+import { hayConexion } from '@/shared/offline/hayConexion';
 import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -11,9 +11,8 @@ import type { Entrega } from '../services/firmas/entregarFirma';
 import { type AlumnoSesion, type FirmaGuardada, impartidaPorOtro } from '../services/firmas/sesiones';
 
 async function avisarEnCola() {
-  const red = await network.current().catch(() => null);
   showToast(
-    red?.connected
+    (await hayConexion())
       ? 'Firma guardada — se reintentará automáticamente'
       : 'Sin conexión — la firma se enviará al recuperar red',
   );

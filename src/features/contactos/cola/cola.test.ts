@@ -62,7 +62,7 @@ beforeEach(() => {
 
 test('killed between the creation and its update, it repeats the update alone', async () => {
   mockPatch.mockReturnValueOnce(new Promise(() => {}));
-  await (await arrancar()).encolarContacto(ANA);
+  await (await arrancar()).crearContacto(ANA, false);
   await pasan(3);
   expect(guardadas()).toEqual(['ANA syncing 0']);
 
@@ -79,7 +79,7 @@ test('killed between the creation and its update, it repeats the update alone', 
 test('a platform that is down costs no attempt', async () => {
   const app = await arrancar();
   mockSync.mockRejectedValue(app.error(500));
-  await app.encolarContacto(ANA);
+  await app.crearContacto(ANA, false);
   await pasan(600);
   expect(mockSync.mock.calls.length).toBeGreaterThan(5);
   expect(guardadas()).toEqual(['ANA pending 0']);
@@ -90,7 +90,8 @@ test('a platform that is down costs no attempt', async () => {
 
 test('a duplicate among good ones rests after three refusals, until the user tries it again', async () => {
   const app = await arrancar();
-  for (const nombre_completo of ['LUIS', 'REPETIDA', 'EVA']) await app.encolarContacto({ nombre_completo });
+  for (const nombre_completo of ['LUIS', 'REPETIDA', 'EVA'])
+    await app.crearContacto({ nombre_completo }, false);
   await pasan(600);
   expect(mockSync.mock.calls.map(([contactos]) => contactos.length)).toEqual([3, 1, 1]);
   expect(mockPatch).not.toHaveBeenCalled();
@@ -103,7 +104,7 @@ test('a duplicate among good ones rests after three refusals, until the user tri
 test('a refused update is counted, keeps its reason and never creates again', async () => {
   const app = await arrancar();
   mockPatch.mockRejectedValue(app.error(403, { message: 'Centro no autorizado' }));
-  await app.encolarContacto(ANA);
+  await app.crearContacto(ANA, false);
   await pasan(600);
   expect([mockSync.mock.calls.length, mockPatch.mock.calls.length]).toEqual([1, 3]);
   expect(mockDisco!.state.pendingContacts).toMatchObject([
@@ -112,7 +113,7 @@ test('a refused update is counted, keeps its reason and never creates again', as
 });
 
 test('under another account it waits for its owner', async () => {
-  await (await arrancar()).encolarContacto(ANA);
+  await (await arrancar()).crearContacto(ANA, false);
   const app = await arrancar('otra@kovri.test');
   await pasan(600);
   expect(mockSync).not.toHaveBeenCalled();

@@ -1,15 +1,14 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ApiError, isApiError, isRefusal } from '@/shared/api/ApiError';
+import { ApiError, isRefusal } from '@/shared/api/ApiError';
 import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 
-import { encolarContacto } from '../cola/cola';
+import { crearContacto, sinRespuesta } from '../cola/cola';
 import { invalidarContactos } from '../queries';
 import {
   type ContactoNuevo,
   duplicadoDe,
   patchContacto,
-  postContacto,
   type RespuestaDuplicado,
 } from '../services/contactos';
 
@@ -30,26 +29,22 @@ interface Peticion {
 
 type Guardado = { id_contacto: number | null } | 'en cola';
 
-/** A session that cannot be renewed just now has kept the platform from seeing the contact, too. */
-const sinRespuesta = (error: unknown) =>
-  !isApiError(error) || error.noConnection || (error.sessionFailed && !isRefusal(error));
+/** The queue only creates: an update that went into it would make a second contact. */
+async function actualizar(destino: number, { payload, isOnline }: Peticion): Promise<Guardado> {
+  try {
+    if (isOnline) return await patchContacto(destino, payload);
+  } catch (error) {
+    if (!sinRespuesta(error) || isRefusal(error)) throw error;
+  }
+  throw new ApiError('No hay conexión con la plataforma', null);
+}
 
-async function encolar(payload: ContactoNuevo): Promise<Guardado> {
-  const outcome = await encolarContacto(payload);
+async function guardar(peticion: Peticion): Promise<Guardado> {
+  if (peticion.destino) return actualizar(peticion.destino, peticion);
+  const outcome = await crearContacto(peticion.payload, peticion.isOnline);
   if (outcome.type === 'unsaved') throw new Error(NO_SE_PUDO_GUARDAR);
   if (outcome.type === 'refused') throw outcome.error;
   return outcome.type === 'sent' ? { id_contacto: outcome.answer ?? null } : 'en cola';
-}
-
-async function guardar({ payload, isOnline, destino }: Peticion): Promise<Guardado> {
-  try {
-    if (isOnline) return await (destino ? patchContacto(destino, payload) : postContacto(payload));
-  } catch (error) {
-    if (!sinRespuesta(error)) throw error;
-  }
-  // The queue only creates: an update that went into it would make a second contact.
-  if (destino) throw new ApiError('No hay conexión con la plataforma', null);
-  return encolar(payload);
 }
 
 /** Stores a person as a new contact, also without coverage; with `destino`, as a change of that contact. */

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import * as read from '@/shared/api/read';
+import { tiempoDe } from '@/shared/api/subir';
 
 import type { ContactoNuevo } from './contactos';
 
@@ -24,4 +25,4 @@ const ResultadoSyncContactos = v.object({
 });
 
 export const syncContactos = (contacts: ContactoSync[]) =>
-  api.post(ResultadoSyncContactos, '/mobile/contactos/sync', { contacts });
+  api.post(ResultadoSyncContactos, '/mobile/contactos/sync', { contacts }, { timeout: tiempoDe(contacts) });

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'zustand';
 
 import type { ColaFichajes } from '../services/crearCola';
 
@@ -11,16 +10,9 @@ interface Opciones {
 
 /** Sends what waits in a clock's queue, and counts it. */
 export function useFichajeSync({ cola, onFlushed }: Opciones) {
+  const { useFlusher, useWaiting, alEnviar } = cola;
+  useFlusher();
   const avisar = useEffectEvent(() => onFlushed?.());
-  useEffect(() => {
-    cola.flushSoon();
-    return cola.alEnviar(() => avisar());
-  }, [cola]);
-
-  const pendingCount = useStore(
-    cola.store,
-    ({ pendingEventos, enCurso }) =>
-      pendingEventos.filter(({ evento }) => !enCurso.includes(evento.clientUuid)).length,
-  );
-  return { pendingCount };
+  useEffect(() => alEnviar(() => avisar()), [alEnviar]);
+  return { pendingCount: useWaiting().length };
 }

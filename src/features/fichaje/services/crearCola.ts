@@ -1,5 +1,6 @@
 import { isApiError } from '@/shared/api/ApiError';
 import { createQueue } from '@/shared/offline/createQueue';
+import type { Attempt } from '@/shared/offline/queueConfig';
 import { type Result, resultOf } from '@/shared/offline/result';
 
 import { mensajeAbandono } from '../rules/textos';
@@ -33,7 +34,7 @@ export function crearCola({ name, post, owner, esDelRemitente }: Opciones) {
     }));
   }
 
-  async function sendAll(pendientes: EventoFichajePendiente[], first: boolean) {
+  async function sendAll(pendientes: EventoFichajePendiente[], { first }: Attempt) {
     const eventos = pendientes.map(({ evento }) => evento);
     const resultados = new Map<string, Result<ResultadoFichaje>>();
     let veredictos: ResultadoFichaje[];
@@ -81,10 +82,7 @@ export function crearCola({ name, post, owner, esDelRemitente }: Opciones) {
   });
 
   async function fichar(evento: EventoFichaje, nombreAlumno: string): Promise<Desenlace> {
-    const { clientUuid } = evento;
-    store.setState(({ enCurso }) => ({ enCurso: [...enCurso, clientUuid] }));
     const outcome = await queue.submit({ evento, nombreAlumno, retries: 0, enqueuedAt: Date.now() });
-    store.setState(({ enCurso }) => ({ enCurso: enCurso.filter((uno) => uno !== clientUuid) }));
     return desenlaceDe(outcome, evento.tipo);
   }
 
@@ -94,7 +92,8 @@ export function crearCola({ name, post, owner, esDelRemitente }: Opciones) {
     return () => void oyentes.delete(oyente);
   }
 
-  return { store, fichar, alEnviar, flush: queue.flush, flushSoon: queue.flushSoon };
+  const { flush, useFlusher, useWaiting } = queue;
+  return { store, fichar, alEnviar, flush, useFlusher, useWaiting };
 }
 
 export type ColaFichajes = ReturnType<typeof crearCola>;

@@ -5,6 +5,7 @@ import { ENV } from '@/shared/api/env';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { readAnswer } from '@/shared/api/readAnswer';
+import { tiempoDe } from '@/shared/api/subir';
 import { send } from '@/shared/api/transport';
 
 import type { DecisionConsentimiento, EventoFichaje, JornadaKiosko, ResultadoFichaje } from '../types';
@@ -19,13 +20,16 @@ export async function credencialKiosko(candidato?: string): Promise<Record<strin
 }
 
 /** Not through `api`: the kiosk speaks as the device, also on a tablet where somebody is signed in. */
-const pedir = async (ruta: string, { body, token }: { body?: object; token?: string }) =>
+const pedir = async (
+  ruta: string,
+  { body, token, timeout }: { body?: object; token?: string; timeout?: number },
+) =>
   send({
     method: body ? 'POST' : 'GET',
     url: KIOSKO + ruta,
     headers: { 'Content-Type': 'application/json', ...(await credencialKiosko(token)) },
     body: body && JSON.stringify(body),
-    timeout: ENV.API_TIMEOUT,
+    timeout: timeout ?? ENV.API_TIMEOUT,
     bytes: false,
   });
 
@@ -68,7 +72,7 @@ export const fetchJornada = async (token?: string): Promise<JornadaKiosko> =>
   readAnswer(Jornada, await pedir('/jornada', { token }));
 
 export const postFichajes = async (eventos: EventoFichaje[]): Promise<ResultadoFichaje[]> =>
-  readAnswer(Veredictos, await pedir('/fichajes', { body: { eventos } }));
+  readAnswer(Veredictos, await pedir('/fichajes', { body: { eventos }, timeout: tiempoDe(eventos) }));
 
 export async function postConsentimiento({ personaId, decision, textoVersion }: DecisionConsentimiento) {
   await pedir('/consentimiento', { body: { personaId, decision, textoVersion } });

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import * as read from '@/shared/api/read';
+import { tiempoDe } from '@/shared/api/subir';
 
 import type { EventoFichaje, ModoFichajeCurso, ResultadoFichaje } from '../types';
 import { Marcas, Modo, Veredictos } from './esquemas';
@@ -17,4 +18,4 @@ export const fetchModoFichaje = (cursoId: number, fecha?: string): Promise<ModoF
   api.get(Dia, FICHAJES, { params: { cursoId, fecha } });
 
 export const postFichajesProfesor = (eventos: EventoFichaje[]): Promise<ResultadoFichaje[]> =>
-  api.post(Veredictos, FICHAJES, { eventos });
+  api.post(Veredictos, FICHAJES, { eventos }, { timeout: tiempoDe(eventos) });

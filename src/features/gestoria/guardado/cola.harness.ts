@@ -9,12 +9,17 @@ export const mockTelefono = {
   lleno: false,
   conectado: true,
   archivos: new Set<string>(),
+  /** Of the app that is running. */
+  oyentes: new Set<(red: object) => void>(),
 };
 const mockSend = jest.fn();
 jest.mock('@/shared/api/transport', () => ({ send: mockSend }));
 jest.mock('@/shared/ui/feedback/dialogos', () => ({}));
 jest.mock('@/shared/native-safe/network', () => ({
-  network: { current: async () => ({ connected: mockTelefono.conectado }), watch: () => () => {} },
+  network: {
+    current: async () => ({ connected: mockTelefono.conectado }),
+    watch: (oyente: () => void) => void mockTelefono.oyentes.add(oyente),
+  },
 }));
 jest.mock('@/shared/native-safe/files', () => ({
   files: {
@@ -68,6 +73,7 @@ export function retener(nombre: string) {
 /** The app begins anew, with what its phone holds, and a capture of the draft opens. */
 export async function arrancar(nuevo?: Partial<BorradorTramite>) {
   jest.clearAllTimers();
+  mockTelefono.oyentes.clear();
   jest.resetModules();
   const { ApiError } = jest.requireActual<typeof import('@/shared/api/ApiError')>('@/shared/api/ApiError');
   const { useAuthStore } = jest.requireActual<typeof import('@/shared/session/useAuthStore')>(
@@ -98,7 +104,7 @@ export async function arrancar(nuevo?: Partial<BorradorTramite>) {
     resultados,
     abrir,
     cerrar: abrir(),
-    conectar: () => cola.alConectar('nuevo'),
+    conectar: () => mockTelefono.oyentes.forEach((avisar) => avisar({ connected: true })),
     guardado: () => store.getBorrador('nuevo')?.guardado,
     cambiar: (cambios: Partial<BorradorTramite>) => store.patchBorrador('nuevo', cambios),
     async guardar(confirmado = false) {

@@ -1,4 +1,5 @@
 import { createQueue } from '@/shared/offline/createQueue';
+import { hayConexion } from '@/shared/offline/hayConexion';
 import { ownership } from '@/shared/offline/ownership';
 import type { Result } from '@/shared/offline/result';
 
@@ -82,10 +83,11 @@ export function abrirCaptura(clave: string, alGuardar: Captura['alGuardar']) {
   return () => void abiertas.delete(captura);
 }
 
-/** The phone says that it is connected: a save that waits for that starts shortly. */
-export function alConectar(clave: string) {
+/** For a capture that opens: a save that waits for the network starts shortly, if there is one. */
+export async function reanudar(clave: string) {
+  const conectado = await hayConexion();
   const borrador = leer(clave);
-  if (borrador && esperaRed(borrador.guardado)) cola.flushSoon();
+  if (conectado && borrador && esperaRed(borrador.guardado)) cola.flushSoon();
 }
 
 /** Saves a draft as whoever is at work now. Gives nothing when it fails, or when its save is running already. */

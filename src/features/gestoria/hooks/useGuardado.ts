@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { network, type NetworkState } from '@/shared/native-safe/network';
-import { isConnected } from '@/shared/native-safe/network/isConnected';
-
-import { abrirCaptura, alConectar, cancelarDuplicados, guardarBorrador } from '../guardado/cola';
+import { abrirCaptura, cancelarDuplicados, guardarBorrador, reanudar } from '../guardado/cola';
 import type { ResultadoGuardado } from '../types';
 
 /** An open capture's side of its draft's save. `leido`: the stored drafts are in. */
@@ -13,10 +10,7 @@ export function useGuardado(clave: string, leido: boolean) {
   useEffect(() => abrirCaptura(clave, (resultado) => setHecho({ clave, resultado })), [clave]);
 
   useEffect(() => {
-    if (!leido) return;
-    const mirar = (red: NetworkState) => isConnected(red) && alConectar(clave);
-    network.current().then(mirar, () => {});
-    return network.watch(mirar);
+    if (leido) void reanudar(clave);
   }, [clave, leido]);
 
   return {

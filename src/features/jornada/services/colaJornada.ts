@@ -27,14 +27,14 @@ export const colaJornada = createQueue({
   delay: 3000,
   firstTry: true,
 
-  async send(pendiente, firstTry) {
-    await postEventoJornada({ ...pendiente.evento, online: firstTry });
+  async send(pendiente, { first }) {
+    await postEventoJornada({ ...pendiente.evento, online: first });
     if (ownerIsSignedIn(pendiente)) anotarEnJornada(pendiente.evento);
   },
-  judge(error, _pendiente, firstTry) {
+  judge(error, _pendiente, first) {
     if (!isApiError(error) || error.sessionFailed) return undefined;
     const status = error.status ?? 0;
-    if (firstTry) return status >= 400 && status < 500 ? { type: 'refused', error } : undefined;
+    if (first) return status >= 400 && status < 500 ? { type: 'refused', error } : undefined;
     // The day already stands as this tap would leave it.
     if (status === 409) return { type: 'sent' };
     return resultOf(error).type === 'refused' ? { type: 'failed', error } : undefined;

@@ -1,9 +1,10 @@
-import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useJornadaKiosko } from '@/features/fichaje';
 import { isoDe } from '@/shared/format/calendario';
 import { useAhora } from '@/shared/hooks/useAhora';
+import { useListener } from '@/shared/hooks/useListener';
+import { onConnection } from '@/shared/offline/line';
 
 import { cargadaAntesDeHoy } from '../rules/cargadaAntesDeHoy';
 
@@ -22,7 +23,7 @@ export function useDiaKiosko() {
     if (!isLoading && (caducada || atrasada || error === 'red')) reload();
   });
   useEffect(() => ponerAlDia(), [ahora]);
-  useEffect(() => onlineManager.subscribe((online) => online && ponerAlDia()), []);
+  useListener(onConnection, ponerAlDia);
 
   return { ...dia, jornada: caducada ? null : jornada };
 }

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
+
+import { onForeground } from '@/shared/hooks/onForeground';
+import { useListener } from '@/shared/hooks/useListener';
 
 import { avisarRechazos } from '../services/avisarRechazos';
 import { recuperarGrabacionHuerfana } from '../services/captura';
@@ -9,14 +11,10 @@ import { useRecorridoStore } from '../store';
 /** For the instructor's layout: takes up a recording that outlived the app, sends what waits, tells what was refused. */
 export function useRecorridoSync() {
   useFlusher();
+  useListener(useRecorridoStore.subscribe, avisarRechazos);
+  useListener(onForeground, avisarRechazos);
   useEffect(() => {
     void recuperarGrabacionHuerfana();
     avisarRechazos();
-    const dejarStore = useRecorridoStore.subscribe(avisarRechazos);
-    const app = AppState.addEventListener('change', avisarRechazos);
-    return () => {
-      dejarStore();
-      app.remove();
-    };
   }, []);
 }

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 
 import { type ContactoNuevo, type RespuestaDuplicado, useContactoCreate } from '@/features/contactos';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
-import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
+import { useSyncStore } from '@/shared/offline/useSyncStore';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { numeroDe } from '../../rules/documento';
@@ -20,7 +20,7 @@ type Resultado = { id: number | null } | { duplicado: RespuestaDuplicado } | { e
 
 /** A creation as something to wait for, so that it and all that follows it are one piece of work. */
 function useCreacion() {
-  const { isOnline } = useNetworkStatus();
+  const isOnline = useSyncStore((state) => state.isOnline);
   const responder = useRef<(resultado: Resultado) => void>(null);
   const { createContacto } = useContactoCreate(null, {
     onSuccess: (id) => responder.current?.({ id }),

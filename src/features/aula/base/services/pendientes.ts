@@ -88,7 +88,11 @@ const cola = createQueue({
   ...guardados,
   id: ({ id }) => id,
   lane: ({ lane }) => lane,
-  send: ({ trabajo }) => conToken(queryClient)((token) => enviar(trabajo, token)),
+  send: ({ trabajo }, { checkOwner }) =>
+    conToken(queryClient)((token) => {
+      checkOwner();
+      return enviar(trabajo, token);
+    }),
   refusal({ trabajo }) {
     const alRechazar = oyentes.get(asuntoDe(trabajo))?.alRechazar;
     if (!alRechazar) return `La plataforma no ha aceptado ${nombrar(trabajo)}.`;

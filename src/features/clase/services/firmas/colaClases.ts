@@ -9,7 +9,7 @@ import { TOAST_MS } from '@/shared/ui/feedback/useToastStore';
 
 import { registrarAsistencia } from './asistencia';
 import { entregarFirma } from './entregarFirma';
-import { camposFirma, descartarAjenas, textoRechazo, useEnviarAlConectar } from './firmaPendiente';
+import { camposFirma, descartarAjenas, textoRechazo } from './firmaPendiente';
 
 const FirmaClasePendiente = v.object({ ...camposFirma, claseId: v.number() });
 type FirmaClasePendiente = v.InferOutput<typeof FirmaClasePendiente>;
@@ -35,7 +35,7 @@ const cola = createQueue({
   },
 });
 
-export const useClasesFirmaSync = () => useEnviarAlConectar(cola.flushAnew);
+export const useClasesFirmaSync = cola.useFlusher;
 
 /** The last one that could not be saved. It may have reached the platform: the same drawing goes again under its key. */
 let sinGuardar: FirmaClasePendiente | null = null;

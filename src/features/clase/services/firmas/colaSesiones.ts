@@ -8,7 +8,7 @@ import { queryClient } from '@/shared/query/queryClient';
 
 import { sesionKey } from '../../queries';
 import { entregarFirma } from './entregarFirma';
-import { camposFirma, descartarAjenas, textoRechazo, useEnviarAlConectar } from './firmaPendiente';
+import { camposFirma, descartarAjenas, textoRechazo } from './firmaPendiente';
 import {
   type AlumnoSesion,
   type FirmaGuardada,
@@ -51,7 +51,7 @@ const cola = createQueue({
   },
 });
 
-export const useSesionesFirmaSync = () => useEnviarAlConectar(cola.flushAnew);
+export const useSesionesFirmaSync = cola.useFlusher;
 
 /** A signature of a course session: that student's, or without one the instructor's. A server fault lets it wait too. */
 export function entregarFirmaSesion(

@@ -1,9 +1,7 @@
 /** What the queues of class and of session signatures have in common. */
-import { useEffect } from 'react';
 import * as v from 'valibot';
 
 import { fechaHoraCortaMadrid } from '@/shared/format/zonas';
-import { network } from '@/shared/native-safe/network';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { dicho } from '../../rules/fallos';
@@ -28,11 +26,3 @@ export const textoRechazo = (
   sinMotivo = 'Una firma pendiente fue rechazada por el servidor',
 ) =>
   `Firma de ${deQuien} (${fechaHoraCortaMadrid(signedAtClient)}): ${dicho(error, 'message', 'mensaje') ?? sinMotivo}`;
-
-/** Sends what waits at once and on every connection, also one on which the phone has not found the internet. */
-export function useEnviarAlConectar(flush: () => Promise<void>) {
-  useEffect(() => {
-    void flush();
-    return network.watch(({ connected }) => connected && void flush());
-  }, [flush]);
-}

@@ -1,7 +1,7 @@
 import { ownerIsSignedIn } from '@/shared/offline/ownership';
 import { Vacio } from '@/shared/ui/states/Vacio';
 
-import { useContactosStore } from '../../cola/store';
+import { useContactosPendientes } from '../../cola/cola';
 import { useContactosRecientes } from '../../queries';
 import { filaDeContacto, filaDePendiente } from '../../rules/filas';
 import { ListaContactos, type Seleccion } from './ListaContactos';
@@ -9,7 +9,7 @@ import { ListaContactos, type Seleccion } from './ListaContactos';
 /** The latest contacts, below those of this account that are still on the phone. */
 export function Recientes(seleccion: Seleccion) {
   const consulta = useContactosRecientes();
-  const pendientes = useContactosStore((state) => state.pendingContacts);
+  const pendientes = useContactosPendientes();
   return (
     <ListaContactos
       {...seleccion}

@@ -1,13 +1,11 @@
 import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback } from 'react';
-import { useStore } from 'zustand';
 
 import { rutaRevision } from '@/features/finanzas/base';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { ofrecerRevision } from '../services/captura/avisos';
 import { colaCapturas } from '../services/captura/cola';
-import { useCapturasStore } from '../store';
 
 const procesar = colaCapturas.flush;
 
@@ -18,7 +16,7 @@ const procesar = colaCapturas.flush;
 export function useCapturasSync({ abrirAlSubir = true } = {}) {
   const router = useRouter();
   const identidadId = useAuthStore((state) => state.identidadActiva?.id);
-  const capturas = useStore(useCapturasStore, (state) => state.capturas);
+  const capturas = colaCapturas.useWaiting();
 
   useFocusEffect(useCallback(() => void procesar(), []));
   useFocusEffect(

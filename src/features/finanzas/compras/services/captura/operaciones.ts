@@ -5,7 +5,7 @@ import type { Queued } from '@/shared/offline/queueConfig';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { type Captura, reenviada, type Reenvio, SIN_PROBAR } from '../../rules/captura/captura';
-import { cambiarCaptura, capturaDe, capturasGuardadas, useCapturasStore } from '../../store';
+import { cambiarCaptura, capturaDe } from '../../store';
 import type { FicherosCapturados } from './capturar';
 import { colaCapturas } from './cola';
 import { borrarFicheros, nombreFicheroCaptura } from './ficheros';
@@ -30,19 +30,17 @@ export function nuevaCaptura({ principal, extras }: FicherosCapturados, empresa:
   };
 }
 
-/** Resolves once the entry and its pages, which `origenDe` finds by their names, are on the device. Else nothing stays. */
-export async function encolarCaptura(captura: Captura, origenDe: (nombre: string) => string) {
-  const { stored } = capturasGuardadas;
+/** Copies the pages, which `origenDe` finds by their names, to where the queue keeps them. Gives whether all are there. */
+export async function copiarPaginas(
+  { uri_local, paginas_extra = [] }: Captura,
+  origenDe: (nombre: string) => string,
+) {
   try {
-    await stored.restored();
-    for (const nombre of [captura.uri_local, ...(captura.paginas_extra ?? [])])
+    for (const nombre of [uri_local, ...paginas_extra])
       await files.copy(origenDe(nombre), 'documents', nombre);
-    useCapturasStore.setState(({ capturas }) => ({ capturas: [...capturas, captura] }));
-    await stored.saved();
-  } catch (error) {
-    cambiarCaptura(captura.id, () => null);
-    await borrarFicheros(captura);
-    throw error;
+    return true;
+  } catch {
+    return false;
   }
 }
 

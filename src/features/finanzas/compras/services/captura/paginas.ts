@@ -1,3 +1,4 @@
+import type { Attempt } from '@/shared/offline/queueConfig';
 import { concernsAll } from '@/shared/offline/result';
 
 import { resultadoDePagina } from '../../rules/captura/resultadoSubida';
@@ -21,12 +22,18 @@ interface Pagina {
  * Attaches the further pages one after another. One that fails holds up no other, unless nothing gets through; at the
  * end it rejects, with a failure that may still pass if there was one.
  */
-export async function adjuntarPaginasExtra({ id, empresa, mime }: Factura, paginas: Pagina[]) {
+export async function adjuntarPaginasExtra(
+  { id, empresa, mime }: Factura,
+  paginas: Pagina[],
+  { checkOwner }: Attempt,
+) {
   const fallos: unknown[] = [];
   for (const pagina of paginas) {
     const nombre = `pagina-${pagina.numero}.${mime === 'application/pdf' ? 'pdf' : 'jpg'}`;
     try {
-      await adjuntarArchivo(id, { uri: await pagina.direccion(), mime, nombre }, empresa);
+      const uri = await pagina.direccion();
+      checkOwner();
+      await adjuntarArchivo(id, { uri, mime, nombre }, empresa);
       await pagina.alAdjuntar();
     } catch (error) {
       fallos.push(error);

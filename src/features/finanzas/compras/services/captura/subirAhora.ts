@@ -1,23 +1,19 @@
-import { resultadoDesconocido } from '@/features/finanzas/base';
-import { onlyWhile } from '@/shared/api/onlyWhile';
-import { hayConexion } from '@/shared/offline/hayConexion';
+import type { Attempt } from '@/shared/offline/queueConfig';
 
 import { invalidarRecibidas } from '../../queries';
 import { aplicarResultado, type Captura } from '../../rules/captura/captura';
 import {
-  aceptadaSinId,
   type Conflicto,
   falloLaSesion,
   resultadoDeError,
   resultadoDePagina,
 } from '../../rules/captura/resultadoSubida';
-import { esDeQuienTrabaja } from '../../store';
-import { subirRecibida } from '../subidas';
+import { cambiarCaptura, capturaDe } from '../../store';
 import type { Subida } from './avisos';
 import { type FicherosCapturados, soltar } from './capturar';
-import { numeroDePagina } from './ficheros';
-import { encolarCaptura, nuevaCaptura } from './operaciones';
-import { adjuntarPaginasExtra } from './paginas';
+import { colaCapturas, enviarCaptura, SIN_INTENTO } from './cola';
+import { borrarFicheros, numeroDePagina } from './ficheros';
+import { copiarPaginas, descartarCaptura, nuevaCaptura } from './operaciones';
 
 export interface Envio {
   ficheros: FicherosCapturados;
@@ -35,71 +31,67 @@ type Desenlace =
   | { tipo: 'rechazada'; mensaje: string }
   | { tipo: 'sinGuardar' };
 
+/** What becomes of a capture of which the platform has not taken the first page. `segura`: the phone keeps it. */
+function sinSubir(id: string, error: unknown, segura: boolean, hayQuienDecida: () => boolean): Desenlace {
+  const siSegura = (desenlace: Desenlace): Desenlace => (segura ? desenlace : { tipo: 'sinGuardar' });
+  // Its owner left before it could be tried, or there was no coverage.
+  if (error === undefined || error === SIN_INTENTO) return siSegura({ tipo: 'enCola' });
+  const fallo = resultadoDeError(error);
+  if (fallo.tipo === '409' && !hayQuienDecida()) {
+    cambiarCaptura(id, (captura) => aplicarResultado(captura, fallo, Date.now()));
+    return siSegura({ tipo: 'conflictoEnCola' });
+  }
+  if (fallo.tipo === 'error' && !fallo.definitivo)
+    return siSegura({ tipo: 'enCola', mensaje: fallo.mensaje });
+  descartarCaptura(id);
+  return fallo.tipo === '409'
+    ? { tipo: 'conflicto', conflicto: fallo.conflicto }
+    : { tipo: 'rechazada', mensaje: fallo.mensaje };
+}
+
 /**
- * The scanner's own upload, straight from the temporary files: only what does not go is copied and queued. So is a
- * conflict when there is no longer anybody to ask (`hayQuienDecida`), and what is left when the profile changes.
+ * The scanner's own upload. The pages are in the queue before the first request, and leave it when the platform has them
+ * all, refuses them for good, or asks something that the user is there to answer (`hayQuienDecida`).
  */
-export async function subirAhora({ ficheros, empresa, forzar }: Envio, hayQuienDecida: () => boolean) {
+export async function subirAhora(
+  { ficheros, empresa, forzar }: Envio,
+  hayQuienDecida: () => boolean,
+): Promise<Desenlace> {
   const { principal, extras } = ficheros;
   const captura = nuevaCaptura(ficheros, empresa);
+  const { id } = captura;
   const origenDe = (nombre: string) => [principal, ...extras][numeroDePagina(nombre) - 1]!.uri;
+  /** With what has arrived of it. */
+  let queda: Captura = captura;
 
-  const encolar = (entrada: Captura, desenlace: Desenlace) =>
-    encolarCaptura(entrada, origenDe).then(
-      () => desenlace,
-      (): Desenlace => ({ tipo: 'sinGuardar' }),
-    );
-
-  /** Gives how many pages did not go. */
-  async function adjuntar(factura_id: number) {
-    const faltan = new Set(captura.paginas_extra);
-    const paginas = [...faltan].map((nombre) => ({
-      numero: numeroDePagina(nombre),
-      direccion: () => origenDe(nombre),
-      alAdjuntar: () => faltan.delete(nombre),
-    }));
+  async function subir(attempt: Attempt) {
     try {
-      await adjuntarPaginasExtra({ id: factura_id, empresa, mime: principal.mime }, paginas);
-    } catch (error) {
-      const resto = { ...captura, factura_id, paginas_extra: [...faltan] };
-      const entrada = falloLaSesion(error)
-        ? resto
-        : aplicarResultado(resto, resultadoDePagina(error), Date.now());
-      // Kept or not, the invoice exists, and the user is told how many pages it lacks.
-      await encolarCaptura(entrada, origenDe).catch(() => {});
+      return await enviarCaptura({ ...captura, forzar_sociedad: forzar }, attempt, origenDe);
+    } finally {
+      queda = capturaDe(id) ?? captura;
     }
-    return faltan.size;
   }
 
-  function trasFallo(error: unknown): Desenlace | Promise<Desenlace> {
-    if (aceptadaSinId(error) && extras.length === 0)
-      return { tipo: 'subida', facturaId: null, empresa, faltan: 0 };
-    const fallo = resultadoDeError(error);
-    if (fallo.tipo === '409')
-      return hayQuienDecida()
-        ? { tipo: 'conflicto', conflicto: fallo.conflicto }
-        : encolar(aplicarResultado(captura, fallo, Date.now()), { tipo: 'conflictoEnCola' });
-    const { definitivo, mensaje } = fallo;
-    if (definitivo) return { tipo: 'rechazada', mensaje };
-    return encolar({ ...captura, sin_respuesta: resultadoDesconocido(error) }, { tipo: 'enCola', mensaje });
-  }
+  const copiada = await copiarPaginas(captura, origenDe);
+  const { type, ...resultado } = await colaCapturas.submit(captura, subir);
+  const error = 'error' in resultado ? resultado.error : undefined;
+  const segura = copiada && type !== 'unsaved';
+  const { factura_id, paginas_extra = [] } = queda;
 
-  async function intentar(): Promise<Desenlace> {
-    if (!(await hayConexion())) return encolar(captura, { tipo: 'enCola' });
-    return subirRecibida(principal, { empresa, forzarSociedad: forzar }).then(
-      async ({ factura_id, documento }) => ({
-        tipo: 'subida' as const,
-        facturaId: factura_id,
-        empresa,
-        faltan: await adjuntar(factura_id),
-        ilegible: documento?.propuesta?.confianza === 0,
-      }),
-      trasFallo,
-    );
-  }
+  let desenlace: Desenlace;
+  if (type === 'sent' || factura_id !== undefined) {
+    const ilegible = 'answer' in resultado && resultado.answer?.ilegible;
+    const faltan = paginas_extra.length;
+    desenlace = { tipo: 'subida', facturaId: factura_id ?? null, empresa, faltan, ilegible };
+    if (type !== 'sent' && !falloLaSesion(error))
+      cambiarCaptura(id, (una) => aplicarResultado(una, resultadoDePagina(error), Date.now()));
+    void invalidarRecibidas();
+  } else desenlace = sinSubir(id, error, segura, hayQuienDecida);
 
-  const desenlace = await onlyWhile(() => esDeQuienTrabaja(captura), intentar);
+  if (!segura) {
+    cambiarCaptura(id, () => null);
+    void borrarFicheros(captura);
+  }
   if (desenlace.tipo !== 'conflicto') soltar(ficheros);
-  if (desenlace.tipo === 'subida') void invalidarRecibidas();
   return desenlace;
 }
