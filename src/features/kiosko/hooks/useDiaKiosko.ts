@@ -19,10 +19,11 @@ export function useDiaKiosko() {
   const caducada = jornada !== null && cargadaAntesDeHoy(cargadaEn, ahora);
   const atrasada = jornada !== null && isoDe(new Date(ahora)) > jornada.fecha;
 
-  const ponerAlDia = useEffectEvent(() => {
+  function ponerAlDia() {
     if (!isLoading && (caducada || atrasada || error === 'red')) reload();
-  });
-  useEffect(() => ponerAlDia(), [ahora]);
+  }
+  const alPasarElTiempo = useEffectEvent(ponerAlDia);
+  useEffect(() => alPasarElTiempo(), [ahora]);
   useListener(onConnection, ponerAlDia);
 
   return { ...dia, jornada: caducada ? null : jornada };
