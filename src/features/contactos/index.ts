@@ -1,6 +1,6 @@
 export { useCentrosPerfil } from './hooks/useCentrosPerfil';
 export { useContactosSync } from './cola/cola';
-export { useContactoCreate } from './hooks/useContactoCreate';
+export { guardarContacto } from './cola/guardarContacto';
 export { invalidarContactos, MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
 export { refrescarDocumentos, refrescarFicha } from './queriesFicha';
 export { nombreCentro } from './rules/centros';

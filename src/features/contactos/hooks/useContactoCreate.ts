@@ -1,16 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { ApiError, isRefusal } from '@/shared/api/ApiError';
-import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
-
-import { crearContacto, sinRespuesta } from '../cola/cola';
-import { invalidarContactos } from '../queries';
-import {
-  type ContactoNuevo,
-  duplicadoDe,
-  patchContacto,
-  type RespuestaDuplicado,
-} from '../services/contactos';
+import { guardarContacto } from '../cola/guardarContacto';
+import type { ContactoNuevo, RespuestaDuplicado } from '../services/contactos';
 
 /** One of them runs for each call, also when the screen has gone. `actualizaba`: the call was an update. */
 interface Desenlaces {
@@ -27,40 +18,18 @@ interface Peticion {
   destino: number | null | undefined;
 }
 
-type Guardado = { id_contacto: number | null } | 'en cola';
-
-/** The queue only creates: an update that went into it would make a second contact. */
-async function actualizar(destino: number, { payload, isOnline }: Peticion): Promise<Guardado> {
-  try {
-    if (isOnline) return await patchContacto(destino, payload);
-  } catch (error) {
-    if (!sinRespuesta(error) || isRefusal(error)) throw error;
-  }
-  throw new ApiError('No hay conexión con la plataforma', null);
-}
-
-async function guardar(peticion: Peticion): Promise<Guardado> {
-  if (peticion.destino) return actualizar(peticion.destino, peticion);
-  const outcome = await crearContacto(peticion.payload, peticion.isOnline);
-  if (outcome.type === 'unsaved') throw new Error(NO_SE_PUDO_GUARDAR);
-  if (outcome.type === 'refused') throw outcome.error;
-  return outcome.type === 'sent' ? { id_contacto: outcome.answer ?? null } : 'en cola';
-}
-
-/** Stores a person as a new contact, also without coverage; with `destino`, as a change of that contact. */
+/** `guardarContacto` for a screen that tells each end in its own words. */
 export function useContactoCreate(destino?: number | null, desenlaces: Desenlaces = {}) {
   const { mutate, isPending, error, reset } = useMutation({
-    mutationFn: guardar,
+    mutationFn: (peticion: Peticion) =>
+      guardarContacto(peticion.payload, peticion.isOnline, peticion.destino),
     onSuccess(guardado, peticion) {
-      if (guardado === 'en cola') return void desenlaces.onOfflineQueued?.();
-      invalidarContactos(peticion.destino ?? undefined);
-      desenlaces.onSuccess?.(guardado.id_contacto, Boolean(peticion.destino));
+      const actualizaba = Boolean(peticion.destino);
+      if (guardado === 'en cola') desenlaces.onOfflineQueued?.();
+      else if ('duplicado' in guardado) desenlaces.onDuplicate?.(guardado.duplicado, actualizaba);
+      else desenlaces.onSuccess?.(guardado.id, actualizaba);
     },
-    onError(fallo, peticion) {
-      const duplicado = duplicadoDe(fallo);
-      if (duplicado) desenlaces.onDuplicate?.(duplicado, Boolean(peticion.destino));
-      else desenlaces.onError?.(fallo);
-    },
+    onError: (fallo) => desenlaces.onError?.(fallo),
   });
   return {
     createContacto: (payload: ContactoNuevo, isOnline = true) => mutate({ payload, isOnline, destino }),

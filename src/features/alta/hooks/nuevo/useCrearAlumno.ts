@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
-import { type ContactoNuevo, type RespuestaDuplicado, useContactoCreate } from '@/features/contactos';
+import { type ContactoNuevo, guardarContacto, type RespuestaDuplicado } from '@/features/contactos';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useSyncStore } from '@/shared/offline/useSyncStore';
 import { useAuthStore } from '@/shared/session/useAuthStore';
@@ -16,25 +16,6 @@ import type { Desenlace } from './useDesenlace';
 
 const NO_GUARDADO = 'No se pudo guardar';
 
-type Resultado = { id: number | null } | { duplicado: RespuestaDuplicado } | { error: Error } | 'en cola';
-
-/** A creation as something to wait for, so that it and all that follows it are one piece of work. */
-function useCreacion() {
-  const isOnline = useSyncStore((state) => state.isOnline);
-  const responder = useRef<(resultado: Resultado) => void>(null);
-  const { createContacto } = useContactoCreate(null, {
-    onSuccess: (id) => responder.current?.({ id }),
-    onDuplicate: (duplicado) => responder.current?.({ duplicado }),
-    onOfflineQueued: () => responder.current?.('en cola'),
-    onError: (error) => responder.current?.({ error }),
-  });
-  return (cuerpo: ContactoNuevo) =>
-    new Promise<Resultado>((resolve) => {
-      responder.current = resolve;
-      createContacto(cuerpo, isOnline);
-    });
-}
-
 /** Saves the form's person as a new contact; then their portrait, their identity and the faces of their document. */
 export function useCrearAlumno(
   lectura: CaminoLectura,
@@ -44,7 +25,7 @@ export function useCrearAlumno(
   const { data, origen, caras, temporales } = lectura;
   const user = useAuthStore((state) => state.user);
   const estaDelante = useEstaDelante();
-  const crear = useCreacion();
+  const isOnline = useSyncStore((state) => state.isOnline);
   const [duplicado, setDuplicado] = useState<RespuestaDuplicado | null>(null);
   const enCurso = useRef(false);
   const trabajo = useMutation({
@@ -64,15 +45,15 @@ export function useCrearAlumno(
   }
 
   async function enviar(cuerpo: ContactoNuevo) {
-    const resultado = await crear(cuerpo);
+    const resultado = await guardarContacto(cuerpo, isOnline).catch((error: Error) => error);
     if (resultado === 'en cola') {
       desenlace.marcarCreado();
       desenlace.mostrarEnCola(hayCaras(caras));
-    } else if ('id' in resultado) {
+    } else if (resultado instanceof Error) desenlace.mostrarError(NO_GUARDADO, resultado.message);
+    else if ('id' in resultado) {
       desenlace.marcarCreado();
       await alCrearAlumno(resultado.id);
-    } else if ('error' in resultado) desenlace.mostrarError(NO_GUARDADO, resultado.error.message);
-    else if (estaDelante()) setDuplicado(resultado.duplicado);
+    } else if (estaDelante()) setDuplicado(resultado.duplicado);
     else desenlace.mostrarError(NO_GUARDADO, 'Este alumno ya existe');
   }
 
