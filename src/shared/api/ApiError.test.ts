@@ -1,12 +1,11 @@
-import { ApiError } from './ApiError';
+import { ApiError, errorField } from './ApiError';
 
 it.each([
   [{ error: 'sin_saldo', message: 'No queda saldo' }, 'sin_saldo', 'No queda saldo'],
-  [{ code: 'caducado', mensaje: 'Ha caducado', message: 'Expired' }, 'caducado', 'Ha caducado'],
-  [{ error: '' }, null, null],
+  [{ error: '', mensaje: 'Ha caducado', message: 'Expired' }, null, 'Ha caducado'],
   ['<html>', null, null],
   [null, null, null],
-])('reads the code and the text of %j', (body, code, serverText) => {
+])('reads the fields of %j', (body, code, sentence) => {
   const error = new ApiError('x', { status: 409, headers: {}, body });
-  expect([error.code, error.serverText, error.noConnection]).toEqual([code, serverText, false]);
+  expect([errorField(error, 'error'), errorField(error, 'mensaje', 'message')]).toEqual([code, sentence]);
 });

@@ -37,19 +37,9 @@ export class ApiError extends Error {
     return typeof body === 'object' && body !== null ? (body as Record<string, unknown>) : {};
   }
 
-  /** One field of the body, when it is a text that is not empty: for answers whose `code` and `error` differ in kind. */
+  /** One field of the body, when it is a text that is not empty. */
   field(name: string): string | null {
     return text(this.body[name]);
-  }
-
-  /** The machine code of the refusal, which areas map to their own texts. */
-  get code(): string | null {
-    return this.field('error') ?? this.field('code');
-  }
-
-  /** The sentence the server sent for people, if any. */
-  get serverText(): string | null {
-    return this.field('mensaje') ?? this.field('message');
   }
 
   get noConnection(): boolean {
@@ -59,7 +49,13 @@ export class ApiError extends Error {
 
 export const isApiError = (error: unknown): error is ApiError => error instanceof ApiError;
 
-/** The first of these fields that holds a text in the body of a refusal; null for any other failure. */
+/**
+ * The first of these fields that holds a text in the body of a refusal; null for any other failure. Routes differ in
+ * where they put the machine's word (`error` or `code`) and the sentence for people (`mensaje`, `message` or `error`).
+ * A word goes through a table of the area's texts:
+ *
+ *   enTabla(TEXTOS, errorField(error, 'error')) ?? 'No se pudo guardar.'
+ */
 export const errorField = (error: unknown, ...names: string[]): string | null =>
   (isApiError(error) && names.map((name) => error.field(name)).find(Boolean)) || null;
 

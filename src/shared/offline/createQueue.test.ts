@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { api } from '@/shared/api';
-import { ApiError, badAnswer } from '@/shared/api/ApiError';
+import { ApiError, badAnswer, errorField } from '@/shared/api/ApiError';
 import { send } from '@/shared/api/transport';
 import { elegirIdentidad, useAuthStore } from '@/shared/session/useAuthStore';
 import { persisted } from '@/shared/storage/persisted';
@@ -103,7 +103,7 @@ it.each([
 ])('after %s: what stays, and what was sent', async (_what, answer, stays, wasSent) => {
   const { queue, answers, sent, left } = start(
     { entries: [entry('b'), entry('c')] },
-    { judge: (error) => ((error as ApiError).code === 'ya_firmada' ? { type: 'sent' } : undefined) },
+    { judge: (error) => (errorField(error, 'error') === 'ya_firmada' ? { type: 'sent' } : undefined) },
   );
   answers.b = answer;
   await queue.flush();

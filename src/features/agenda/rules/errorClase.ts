@@ -8,6 +8,7 @@ export interface ErrorLegible {
   campoConfirmacion?: 'confirmarSinSaldo' | 'confirmarConflicto';
 }
 
+/** For moving a class and for giving it to another student. A booking has its own texts, in `services/reserva.ts`. */
 const ERRORES: Record<string, Omit<ErrorLegible, 'reintentable'>> = {
   SIN_SALDO: {
     titulo: 'No le quedan clases',
@@ -49,7 +50,7 @@ const ERRORES: Record<string, Omit<ErrorLegible, 'reintentable'>> = {
 };
 
 /**
- * Why a change of a class was refused, for people. The code is the body's `code`, not `ApiError.code`:
+ * Why a change of a class was refused, for people:
  *
  *   errorClaseLegible(errorField(error, 'code'), errorField(error, 'mensaje', 'error'))
  */

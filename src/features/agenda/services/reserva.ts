@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { api } from '@/shared/api';
 import { errorField, isApiError } from '@/shared/api/ApiError';
 import * as read from '@/shared/api/read';
+import { enTabla } from '@/shared/format/tabla';
 
 const VehiculoClase = v.object({
   id_vehiculo: read.id,
@@ -49,17 +50,18 @@ export class CrearClaseProfesorError extends Error {
 
 const NO_CREADA = 'No se pudo crear la clase.';
 
-const TEXTOS = new Map([
-  ['ALUMNO_NO_ASIGNADO', 'Este alumno no está asignado a ti.'],
-  ['SOLAPE_PROFESOR', 'Ya tienes una clase en ese horario.'],
-  ['SOLAPE_VEHICULO', 'El vehículo está ocupado en ese horario.'],
-  ['CARNET_INCOMPATIBLE', 'El carnet del alumno no es compatible con el vehículo.'],
-  ['PROFESOR_NO_ACREDITADO', 'No estás acreditado para esta categoría.'],
-  ['EXPEDIENTE_INACTIVO', 'El alumno no tiene una matrícula activa.'],
-  ['SIN_SALDO', 'El alumno no tiene saldo suficiente.'],
-  ['EN_PASADO', 'La fecha y hora indicadas ya han pasado.'],
-  ['EXAMEN_SIN_DATOS', 'No hay matrícula válida para crear el examen DGT.'],
-]);
+/** For a booking. A class that changes has other texts, in `rules/errorClase.ts`. */
+const TEXTOS = {
+  ALUMNO_NO_ASIGNADO: 'Este alumno no está asignado a ti.',
+  SOLAPE_PROFESOR: 'Ya tienes una clase en ese horario.',
+  SOLAPE_VEHICULO: 'El vehículo está ocupado en ese horario.',
+  CARNET_INCOMPATIBLE: 'El carnet del alumno no es compatible con el vehículo.',
+  PROFESOR_NO_ACREDITADO: 'No estás acreditado para esta categoría.',
+  EXPEDIENTE_INACTIVO: 'El alumno no tiene una matrícula activa.',
+  SIN_SALDO: 'El alumno no tiene saldo suficiente.',
+  EN_PASADO: 'La fecha y hora indicadas ya han pasado.',
+  EXAMEN_SIN_DATOS: 'No hay matrícula válida para crear el examen DGT.',
+};
 
 // The one refusal for which the platform sends no code.
 const PIDE_MATRICULA = /varias matr[ií]culas|indica [\s\S]*matriculaId/i;
@@ -70,7 +72,7 @@ export function errorDeReserva(error: unknown): CrearClaseProfesorError {
   if (code)
     return new CrearClaseProfesorError(
       code,
-      errorField(error, 'mensaje') ?? TEXTOS.get(code) ?? NO_CREADA,
+      errorField(error, 'mensaje') ?? enTabla(TEXTOS, code) ?? NO_CREADA,
       status,
     );
   const texto = errorField(error, 'error') ?? NO_CREADA;

@@ -8,6 +8,7 @@ import { tipoDe } from './lectura';
 
 export const REINTENTA = 'Inténtalo de nuevo.';
 
+/** For the registration of an account. */
 const ERRORES = {
   metodo_invalido: 'Faltan datos. Revisa el email y la contraseña.',
   email_invalido: 'El email no tiene un formato válido.',

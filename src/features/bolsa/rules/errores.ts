@@ -2,6 +2,7 @@ import { enTabla } from '@/shared/format/tabla';
 import { errorField, isApiError } from '@/shared/api/ApiError';
 import { juntar } from '@/shared/format/texto';
 
+/** For every write of the job board. */
 const MENSAJES_ERROR_BOLSA = {
   rango_supera_techo: 'Tu techo actual no permite ese plazo',
   sin_adscripcion: 'No estás dado de alta en esa autoescuela para ese permiso',

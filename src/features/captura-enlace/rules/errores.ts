@@ -1,3 +1,5 @@
+import { enTabla } from '@/shared/format/tabla';
+
 import type { AvisoCaptura } from '../types';
 import { esDeContacto, faltasSinCampo } from './camposRevision';
 import type { Captura } from './captura';
@@ -15,7 +17,8 @@ export interface ErrorCaptura {
 
 export const ENLACE_NO_VALIDO = 'El enlace no es válido.';
 
-const FIN_DEL_ENLACE: Record<string, string | undefined> = {
+/** For a link that is no longer open: its state, which the platform sends in place of a sentence. */
+const FIN_DEL_ENLACE = {
   completada: 'Estos datos ya se enviaron. No hace falta que hagas nada más.',
   caducada: 'El enlace ha caducado. Pide uno nuevo a la oficina.',
 };
@@ -60,7 +63,7 @@ export function trasError(captura: Captura, error: ErrorCaptura, porDefecto: str
   if (sinRed) return avisar('Sin conexión. Comprueba la red e inténtalo otra vez.');
   if (status === 404) return cerrar(captura, ENLACE_NO_VALIDO);
   if (status === 410)
-    return cerrar(captura, FIN_DEL_ENLACE[mensaje ?? ''] ?? 'Este enlace ya no está activo.');
+    return cerrar(captura, enTabla(FIN_DEL_ENLACE, mensaje) ?? 'Este enlace ya no está activo.');
   if (status === 429) return avisar('Demasiados intentos seguidos. Espera un momento y vuelve a probar.');
   if (status === 409 && codigo === 'SIN_CONSENTIMIENTO')
     return avisar('Antes hay que aceptar la información sobre tus datos.', { paso: 'consentimiento' });

@@ -12,6 +12,7 @@ export function nombreDePila(nombre: string) {
 
 export const mensajeDuplicado = (tipo: TipoFichaje) => `Ya tiene la ${tipo} registrada`;
 
+/** For an event that the clock on the instructor's phone did not take. */
 const ERRORES_PROFESOR = {
   consentimiento_requerido: 'Sin consentimiento biométrico — puede fichar con firma',
   facial_deshabilitado: 'El reconocimiento facial está desactivado — ficha con firma',

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { isApiError } from '@/shared/api/ApiError';
+import { errorField } from '@/shared/api/ApiError';
 import { fotoJpeg } from '@/shared/api/fotoJpeg';
 import type { ArchivoSubida } from '@/shared/api/subir';
 import { scanDocument } from '@/shared/native-safe/document-scanner';
@@ -82,7 +82,7 @@ export function useEscaneo(temporales: Temporales, alFallar?: (mensaje: string) 
       retener([]);
       temporales.borrar();
     } catch (fallo) {
-      const motivo = (isApiError(fallo) && fallo.serverText) || (fallo as Error).message;
+      const motivo = errorField(fallo, 'mensaje', 'message') || (fallo as Error).message;
       cambiar({ error: motivo || 'Error al subir el documento' });
     }
     subiendo.current = false;

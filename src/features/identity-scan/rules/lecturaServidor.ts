@@ -1,3 +1,5 @@
+import { enTabla } from '@/shared/format/tabla';
+
 import type { DocumentoLeido, TipoDocumento } from '../types';
 
 type Respuesta = Record<string, unknown>;
@@ -55,7 +57,8 @@ export function documentoDeMidni(documento: Respuesta): DocumentoLeido {
   };
 }
 
-const TEXTO_MOTIVO: Record<string, string | undefined> = {
+/** For the digital-ID QR, when the platform says why it did not take one. */
+const TEXTO_MOTIVO = {
   qr_no_detectado: 'No se detectó ningún QR. Acerca la cámara y reintenta.',
   estructura_invalida: 'El QR no es un DNI digital válido.',
   nivel_insuficiente: 'Este QR solo comparte la edad. Pide al alumno DNI completo o simple.',
@@ -71,7 +74,7 @@ export function falloMidni(respuesta: Respuesta) {
   return {
     motivo,
     error: motivo
-      ? (TEXTO_MOTIVO[motivo] ?? 'QR no válido.')
+      ? (enTabla(TEXTO_MOTIVO, motivo) ?? 'QR no válido.')
       : texto('error') || 'Error de conexión al verificar el QR.',
   };
 }

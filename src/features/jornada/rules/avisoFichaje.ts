@@ -18,7 +18,7 @@ export function avisoFichaje(tipo: EventoJornada['tipo'], resultado: Outcome): [
   }
   if (fallo?.status === 403) return ['No estás sujeto a registro de jornada', 'error'];
   if (fallo?.status !== 409) return ['No se pudo registrar el fichaje', 'error'];
-  return fallo.code === 'ya_dentro'
+  return fallo.field('error') === 'ya_dentro'
     ? ['Ya tienes una entrada abierta: actualizo tu estado', 'warning']
     : ['No tienes ninguna entrada abierta: actualizo tu estado', 'warning'];
 }

@@ -3,6 +3,7 @@ import { fechaNumerica } from '@/shared/format/calendario';
 import { enTabla } from '@/shared/format/tabla';
 import { unir } from '@/shared/format/texto';
 
+/** For an event that the kiosk's clock did not take. */
 const ERRORES = {
   consentimiento_requerido: 'Falta el consentimiento biométrico',
   facial_deshabilitado: 'El reconocimiento facial está desactivado — ficha con firma',

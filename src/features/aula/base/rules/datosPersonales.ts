@@ -1,4 +1,5 @@
 import { isApiError } from '@/shared/api/ApiError';
+import { enTabla } from '@/shared/format/tabla';
 import { juntar } from '@/shared/format/texto';
 
 import type { PerfilAlumno, PersonaAlumno } from '../services/perfil';
@@ -64,7 +65,8 @@ export const avisoFaltan = (campos: unknown[]): Aviso => ({
   texto: `Para registrarte completa: ${campos.join(', ')}.`,
 });
 
-const REFUSALS: Record<string, Aviso> = {
+/** For saving a student's own data: the answer's status and its `error`. */
+const REFUSALS = {
   '409 dni_de_otra_persona': {
     titulo: 'DNI ya registrado',
     texto: 'Ese DNI ya está asociado a otra ficha. Contacta con tu centro.',
@@ -79,12 +81,8 @@ export function avisoDe(error: unknown): Aviso {
   const otro = { titulo: 'No se pudo guardar', texto: 'No se pudo guardar. Inténtalo de nuevo.' };
   if (!isApiError(error)) return otro;
   const { faltan } = error.body;
-  if (
-    error.status === 400 &&
-    error.code === 'campos_obligatorios' &&
-    Array.isArray(faltan) &&
-    faltan.length > 0
-  )
+  const motivo = `${error.status} ${error.field('error')}`;
+  if (motivo === '400 campos_obligatorios' && Array.isArray(faltan) && faltan.length > 0)
     return avisoFaltan(faltan);
-  return REFUSALS[`${error.status} ${error.code}`] ?? otro;
+  return enTabla(REFUSALS, motivo) ?? otro;
 }

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
-import { isApiError } from '@/shared/api/ApiError';
+import { errorField, isApiError } from '@/shared/api/ApiError';
 import * as read from '@/shared/api/read';
 
 const Categoria = v.object({ id: read.id, nombre: read.textOr('') });
@@ -47,7 +47,7 @@ export async function getAulaAcceso(): Promise<AccesoAula> {
       categorias,
     };
   } catch (error) {
-    if (isApiError(error) && error.status === 404 && error.code === 'sin_matricula')
+    if (isApiError(error) && error.status === 404 && errorField(error, 'error') === 'sin_matricula')
       return { estado: 'sin_matricula' };
     throw error;
   }

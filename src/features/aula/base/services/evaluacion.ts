@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
 import { api } from '@/shared/api';
-import { isApiError } from '@/shared/api/ApiError';
+import { errorField, isApiError } from '@/shared/api/ApiError';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 
@@ -26,12 +26,13 @@ export async function abrirEvaluacion(token: string, piezaId: number): Promise<A
     return { estado: 'abierta', test };
   } catch (error) {
     if (!isApiError(error) || error.status !== 409) throw error;
-    const { code, serverText, body } = error;
-    const test_id = v.parse(read.idOrNull, body.test_id);
+    const code = errorField(error, 'error');
+    const mensaje = errorField(error, 'mensaje', 'message');
+    const test_id = v.parse(read.idOrNull, error.body.test_id);
     if (code === 'en_curso' && test_id !== null)
-      return { estado: code, test_id, mensaje: serverText ?? 'Tienes un test sin terminar.' };
+      return { estado: code, test_id, mensaje: mensaje ?? 'Tienes un test sin terminar.' };
     if (code === 'caducada' || code === 'tope')
-      return { estado: code, mensaje: serverText ?? 'Ahora no puedes hacer la evaluación.' };
+      return { estado: code, mensaje: mensaje ?? 'Ahora no puedes hacer la evaluación.' };
     throw error;
   }
 }

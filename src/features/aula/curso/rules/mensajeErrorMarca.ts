@@ -1,6 +1,9 @@
-import { isApiError } from '@/shared/api/ApiError';
+import { errorField } from '@/shared/api/ApiError';
+import { statusDe } from '@/shared/api/statusDe';
+import { enTabla } from '@/shared/format/tabla';
 
-const TEXTOS: Record<string, string> = {
+/** For marking a step or a topic as learned. */
+const TEXTOS = {
   no_manual: 'Este paso se marca solo al completarlo.',
   requiere_evaluacion: 'Este tema se da por aprendido al aprobar la evaluación.',
   aprobado_por_evaluacion: 'Aprobaste la evaluación de este tema: no se puede desmarcar.',
@@ -8,10 +11,7 @@ const TEXTOS: Record<string, string> = {
 
 /** Why something could not be marked, or unmarked, as learned. */
 export function mensajeErrorMarca(error: unknown): string {
-  if (isApiError(error)) {
-    const texto = TEXTOS[error.code ?? ''];
-    if (texto) return texto;
-    if (error.status === 404) return 'Esto ya no está disponible.';
-  }
-  return 'No se pudo guardar. Inténtalo de nuevo.';
+  const texto = enTabla(TEXTOS, errorField(error, 'error'));
+  if (texto) return texto;
+  return statusDe(error) === 404 ? 'Esto ya no está disponible.' : 'No se pudo guardar. Inténtalo de nuevo.';
 }

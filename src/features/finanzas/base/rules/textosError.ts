@@ -1,4 +1,4 @@
-/** What the platform's codes mean to a person. */
+/** What the platform's codes mean to a person, for every call of the finance edition. */
 export const TEXTOS_ERROR = {
   empresa_requerida: 'Elige una sociedad.',
   body_invalido: 'Revisa los datos: hay algún campo incorrecto.',
