@@ -6,18 +6,17 @@ import {
   useRoute,
 } from 'expo-router/react-navigation';
 
+import { SHOW_ONLY } from './pushedScreens';
+
 type State = NavigationState | PartialState<NavigationState>;
 type Pestana = Extract<Href, { pathname: string }>;
 
-/** The screens that may be closed unasked: lists and details, but no form. A group is judged by what it holds. */
-const SIN_FORMULARIO =
-  /^(\(.*\)|(alumno|clase|profesor-horas)\/\[.*|mensajes\/(index|archivados)|clases-impartidas|mis-solicitudes|mi-jornada|configuracion)$/;
-
+/** A group, such as "(tabs)", is judged by what it holds. */
 const conFormulario = (routes: State['routes'], propia: string): boolean =>
-  routes.some(
-    ({ key, name, state }) =>
-      key !== propia && (!SIN_FORMULARIO.test(name) || conFormulario(state?.routes ?? [], propia)),
-  );
+  routes.some(({ key, name, state }) => {
+    if (key === propia) return false;
+    return name.startsWith('(') ? conFormulario(state?.routes ?? [], propia) : !SHOW_ONLY.has(name);
+  });
 
 /** For each stack on the way through these groups, the screens that lie above that way; null when it is not open. */
 function encima(
