@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { refuse } from '../../fake-api/http';
+import { ok, refuse } from '../../fake-api/http';
 import { firmar } from '../support/firma';
 import { expect, test } from '../support/test';
 import { boton, OFICINA, responder, TOKEN } from './pasos';
@@ -57,6 +57,11 @@ test('each link starts anew: malformed, unknown, signed, failing and good', asyn
 
   await llegaEnlace(page, 'nadie-conoce-este-enlace');
   await expect(page.getByText('Recibo no encontrado o enlace expirado')).toBeVisible();
+
+  // Whoever signed an empty form would confirm having received 0,00 €.
+  platform.fault({ path: FIRMA, times: 1, answer: ok({ ok: true }) });
+  await llegaEnlace(page, TOKEN);
+  await expect(page.getByText('Error al cargar los datos del recibo')).toBeVisible();
 
   await llegaEnlace(page, 'demo-firma-recibo-903');
   await expect(page.getByText('Recibo Firmado')).toBeVisible();

@@ -19,10 +19,13 @@ type Listener = () => void;
 const isRefused = (error: unknown) =>
   isRefusal(error) && isApiError(error) && !error.sessionFailed && error.status !== 401;
 
-/** Nothing loaded as one identity is seen as another. What belongs to the person stays (`meta: { dePersona: true }`). */
+/**
+ * Nothing loaded as one identity is seen as another. What belongs to the person (`meta: { dePersona: true }`) or to
+ * nobody (`deNadie`) stays.
+ */
 function forgetLoaded() {
   for (const query of queryClient.getQueryCache().getAll()) {
-    if (query.meta?.dePersona) continue;
+    if (query.meta?.dePersona || query.meta?.deNadie) continue;
     query.reset();
     if (query.state.data === undefined) continue;
     // `reset` has brought back the former identity's `initialData`. `setOptions` asks an empty query for it anew.

@@ -6,7 +6,7 @@ import { ApiError, isApiError } from '@/shared/api/ApiError';
 import { ENV } from '@/shared/api/env';
 import { connectSession, refreshSessionOnce } from '@/shared/api/session';
 import { secureStore } from '@/shared/native-safe/secure-store';
-import { queryClient } from '@/shared/query/queryClient';
+import { forgetSession } from '@/shared/query/forgetSession';
 import { persisted } from '@/shared/storage/persisted';
 import { asValues } from '@/shared/storage/values';
 
@@ -90,7 +90,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       const former = get().user;
       if (former && former.id !== session.user.id) get().logout();
       holder += 1;
-      queryClient.clear();
+      forgetSession();
       set({ ...session, isAuthenticated: true, ...unselected() });
       return (data as { esNuevo?: unknown }).esNuevo === true;
     } finally {
@@ -170,7 +170,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       startCleanups(get().accessToken);
       forgetBiometricCopy();
       holder += 1;
-      queryClient.clear();
+      forgetSession();
       set(NOBODY);
     },
   };

@@ -17,6 +17,7 @@ export function useJornadaKiosko() {
     gcTime: 0,
     retry: false,
     refetchOnReconnect: false,
+    meta: { deNadie: true },
   });
   const jornada = data ?? null;
   const alumnos = aplanarAlumnos(jornada);

@@ -4,7 +4,7 @@ import { api } from '@/shared/api';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 
-const ReciboPublico = v.object({
+const Datos = v.object({
   numero_recibo: read.textOr(''),
   fecha: read.textOrNull,
   nombre_receptor: read.textOr(''),
@@ -13,6 +13,12 @@ const ReciboPublico = v.object({
   importe: read.numberOr(0),
   firmado: read.flag,
 });
+
+// Whoever signed an answer without any of them would confirm having received 0,00 €.
+const ReciboPublico = v.pipe(
+  Datos,
+  v.check((datos) => Object.values(datos).some(Boolean)),
+);
 
 /** What the holder of a signature link may see of a receipt. */
 export type ReciboPublico = v.InferOutput<typeof ReciboPublico>;
