@@ -94,9 +94,19 @@ test('links that fail after the review was closed are still told', async ({ app,
   const linea = platform.hold('POST', ENLACES, ok({ ok: false }));
   await boton(page, 'Enviar a firmar (2)').click();
   await page.getByText('Volver', { exact: true }).last().click();
+
+  // A review that is opened meanwhile shows them on their way, and offers no second run.
+  await boton(page, 'Revisar y enviar a firmar').click();
+  await expect(boton(page, 'Enviar a firmar (2)')).toBeDisabled();
+  await expect(casilla(page, 'Enviar mandato del comprador al comprador')).toBeChecked();
+  await page.getByText('Volver', { exact: true }).last().click();
   await expect(page.getByText('Trámite guardado')).toBeVisible();
   linea.release();
   await aviso(page, '2 enlaces no se han podido enviar');
+  expect(enlaces(platform)).toHaveLength(2);
+
+  await boton(page, 'Revisar y enviar a firmar').click();
+  await expect(boton(page, 'Nada marcado para enviar')).toBeDisabled();
 });
 
 test('a draft is read with its gaps, after a renewed session too; a refused one says why', async ({

@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { refuse } from '../../fake-api/http';
 import { boton, texto } from '../gestion/pasos';
 import { dobleToque } from '../support/dobleToque';
+import { toast } from '../support/locators';
 import { expect, test } from '../support/test';
-import { abrirConPartes, DOCUMENTOS, escanear, subidas, TRAMITES } from './pasos';
+import { abrirConPartes, campo, DOCUMENTOS, elegir, escanear, subidas, TRAMITES } from './pasos';
 
 const SIN_CONEXION = 'Sin conexión — la captura está guardada en el dispositivo y se reintentará';
 const INCIERTO = 'No se sabe si el trámite llegó a crearse. Compruébalo en la web antes de reintentar.';
@@ -70,7 +72,7 @@ test('a refusal, the duplicate question both ways, and a capture reopened during
     times: 1,
     answer: { status: 403, body: { error: 'Sin permiso' } },
   });
-  platform.fault({ method: 'POST', path: TRAMITES, times: 2, answer: { status: 409, body: duda } });
+  platform.fault({ method: 'POST', path: TRAMITES, times: 3, answer: { status: 409, body: duda } });
   await abrirConPartes(app);
   await app.open('/gestoria');
   await boton(page, /^Nuevo trámite/).click();
@@ -85,6 +87,12 @@ test('a refusal, the duplicate question both ways, and a capture reopened during
   await boton(page, 'Revisar datos').click();
   await expect(pregunta).toBeHidden();
   await boton(page, 'GUARDAR TRÁMITE').click();
+  // Nobody has said yet whom the next seller resembles.
+  await boton(page, 'Vendedor: Hecho').click();
+  await elegir(page, 'vendedor', 'LUCÍA');
+  await boton(page, 'Resumen').click();
+  await expect(pregunta).toBeHidden();
+  await boton(page, 'GUARDAR TRÁMITE').click();
   const creacion = platform.hold('POST', TRAMITES);
   await boton(page, 'Sí, continuar').click();
   await expect(boton(page, 'Comprador: Hecho')).toBeDisabled();
@@ -97,5 +105,53 @@ test('a refusal, the duplicate question both ways, and a capture reopened during
   creacion.release();
   await expect(texto(page, 'Trámite guardado')).toBeVisible();
   const confirmadas = platform.sent('POST', TRAMITES).map(({ body }) => body.confirmed_action);
-  expect(confirmadas).toEqual([undefined, undefined, undefined, true]);
+  expect(confirmadas).toEqual([undefined, undefined, undefined, undefined, true]);
+});
+
+test('neither a retry nor the saved page takes a step away in which something was entered', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirConPartes(app);
+  await boton(page, 'Resumen').click();
+  await app.cutNetwork();
+  await boton(page, 'GUARDAR TRÁMITE').click();
+  await expect(texto(page, SIN_CONEXION)).toBeVisible();
+  await boton(page, 'Datos del vehículo: Pendiente').click();
+  await campo(page, 'Matrícula del vehículo').fill('4821LMN');
+  await app.restoreNetwork();
+  await page.clock.runFor(60_000);
+  await expect(campo(page, 'Matrícula del vehículo')).toHaveValue('4821LMN');
+  expect(platform.sent('POST', TRAMITES)).toEqual([]);
+
+  // Handed in, it goes along. While that save runs, a paper is scanned.
+  const creacion = platform.hold('POST', TRAMITES);
+  await boton(page, 'Continuar').click();
+  await expect.poll(() => platform.sent('POST', TRAMITES), { timeout: 15_000 }).toHaveLength(1);
+  await boton(page, /^Escanear contrato en papel/).click();
+  await boton(page, 'Escanear').click();
+  await expect(boton(page, 'Aceptar')).toBeVisible();
+  const detalle = page.waitForResponse((una) => /tramites\/\d+$/.test(una.url()));
+  creacion.release();
+  await (await detalle).finished();
+  await page.clock.runFor(60_000);
+  await boton(page, 'Aceptar').click();
+  await expect(texto(page, 'Trámite guardado')).toBeVisible({ timeout: 15_000 });
+  expect(platform.sent('POST', TRAMITES)).toMatchObject([{ body: { matricula: '4821LMN' } }]);
+  expect(subidas(platform)).toEqual(['contrato', 'contrato', 'contrato']);
+});
+
+test('a save that fails after its capture was left is told', async ({ app, page, platform }) => {
+  await abrirConPartes(app);
+  await app.open('/gestoria');
+  await boton(page, /^Nuevo trámite/).click();
+  await retomar(page);
+  const creacion = platform.hold('POST', TRAMITES, refuse(403, 'Sin permiso'));
+  await boton(page, 'GUARDAR TRÁMITE').click();
+  await expect(boton(page, /Guardando…/)).toBeDisabled();
+  await page.goBack();
+  await expect(boton(page, /^Nuevo trámite/)).toBeVisible();
+  creacion.release();
+  await toast(page, 'Sin permiso');
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { tramites } from '../../fake-api/areas/tramites';
 import { ok, refuse } from '../../fake-api/http';
 import { boton, OFICINA } from '../gestion/pasos';
 import { DNI_DE_CARMEN as DNI } from '../support/dniDeCarmen';
@@ -168,4 +169,22 @@ test('a save that broke off is finished from the link, though the platform misse
     page.getByText('Trámite #58 creado con su gestión de cobro. Expediente completo.'),
   ).toBeVisible();
   expect(subidas(platform)).toEqual(['contrato', 'contrato', 'contrato']);
+});
+
+test('a link that was only looked at shows what the procedure lacks by now', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const tramite = platform.of(tramites).find(({ id }) => id === 58)!;
+  tramite.pasos = ['contrato'];
+  await app.prepare(OFICINA);
+  await app.open('/gestoria/tramite/58/captura');
+  await expect(page.getByText('Contrato de compraventa')).toBeVisible();
+  await boton(page, 'Resumen').click();
+
+  tramite.pasos = ['padron_comprador'];
+  await app.open('/gestoria/tramite/58/captura');
+  await expect(page.getByRole('heading', { name: 'Padrón del comprador' })).toBeVisible();
+  await expect(page.getByText('Paso 1 de 2')).toBeVisible();
 });

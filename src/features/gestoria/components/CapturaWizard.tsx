@@ -10,6 +10,7 @@ import { columna } from '@/shared/ui/theme/columna';
 import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { useCapturaTramite } from '../hooks/useCapturaTramite';
+import { ClaveCaptura } from '../hooks/useSinEntregar';
 import type { PendienteOficina } from '../services/tramites';
 import { CabeceraCaptura } from './CabeceraCaptura';
 import { TramiteGuardadoStep } from './guardado/TramiteGuardadoStep';
@@ -71,13 +72,15 @@ export function CapturaWizard({
         </ScrollView>
       ) : null}
       <View key={pagina} style={styles.marco}>
-        <PasoActual
-          paso={paso}
-          borrador={borrador}
-          captura={captura}
-          contratoEnPapel={contratoEnPapel}
-          pendientesOficina={pendientesOficina}
-        />
+        <ClaveCaptura value={borrador.clave}>
+          <PasoActual
+            paso={paso}
+            borrador={borrador}
+            captura={captura}
+            contratoEnPapel={contratoEnPapel}
+            pendientesOficina={pendientesOficina}
+          />
+        </ClaveCaptura>
         <SegundoToque />
       </View>
     </View>

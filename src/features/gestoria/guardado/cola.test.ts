@@ -127,6 +127,19 @@ it('asks about duplicates, and sends the confirmation', async () => {
   expect(linea.cuerpos.crear).toHaveProperty('confirmed_action', true);
 });
 
+it('a confirmation and a question about duplicates hold only for the parties that were asked about', async () => {
+  const app = await arrancar({});
+  linea.guion.crear = () => {
+    linea.guion.crear = undefined;
+    app.cambiar({ vendedor: { personaId: 5, nombre: 'EVA' } });
+    return app.falla(409, { requiere_confirmacion: true, parte: 'vendedor' })();
+  };
+  await app.guardar(true);
+  expect(linea.pedidas.join(' ')).toBe('crear crear f1 c1 c2 detalle');
+  expect(linea.cuerpos.crear).toHaveProperty('vendedor.persona_id', 5);
+  expect(linea.cuerpos.crear).not.toHaveProperty('confirmed_action');
+});
+
 it('stops under another identity, until somebody there takes it over', async () => {
   const app = await arrancar({});
   const soltar = retener('f1');

@@ -2,11 +2,12 @@ import { createQueue } from '@/shared/offline/createQueue';
 import { hayConexion } from '@/shared/offline/hayConexion';
 import { ownership } from '@/shared/offline/ownership';
 import type { Result } from '@/shared/offline/result';
+import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { esperaRed, interrumpido, pausaTras } from '../rules/estadoGuardado';
+import { esperaRed, interrumpido, motivoSinGuardar, pausaTras } from '../rules/estadoGuardado';
 import { noGuardado } from '../rules/noGuardado';
 import { borradoresGuardados, cambiarBorrador, cambiarGuardado, useTramiteCapturaStore } from '../store';
-import type { BorradorTramite, ResultadoGuardado } from '../types';
+import type { BorradorTramite, DatosTramite, ResultadoGuardado } from '../types';
 import { enviarBorrador, esDeQuienTrabaja, type Expediente } from './enviarBorrador';
 import { trasFallo } from './fallos';
 
@@ -18,9 +19,14 @@ interface Captura {
 const abiertas = new Set<Captura>();
 const capturasDe = (clave: string) => [...abiertas].filter((captura) => captura.clave === clave);
 
-/** A save that was asked for by hand. A confirmation of duplicates holds for that one attempt. */
+/** Of drafts whose open step holds something that it has not handed in yet, one entry for each such thing. */
+const sinEntregar = new Set<{ clave: string }>();
+const tieneSinEntregar = (clave: string) => [...sinEntregar].some((una) => una.clave === clave);
+
+/** A save that was asked for by hand. */
 interface Pedido {
-  confirmado: boolean;
+  /** The parties whose likeness to others the user has confirmed, for this one attempt. */
+  confirmadas: DatosTramite | undefined;
   resultado?: ResultadoGuardado;
 }
 
@@ -30,6 +36,7 @@ const leer = (clave: string) => useTramiteCapturaStore.getState().getBorrador(cl
 const seEstaGuardando = (clave: string) => leer(clave)?.guardado.estado === 'guardando';
 const empezar = (clave: string) => cambiarGuardado(clave, { estado: 'guardando', ultimoError: undefined });
 
+/** What becomes of a draft after its save: null once the platform has all of it. */
 function terminar(borrador: BorradorTramite, result: Result<Expediente>): BorradorTramite | null {
   const { clave, guardado, contratoAccion, firmaRoles } = borrador;
   const pedido = pedidos.get(clave);
@@ -45,8 +52,9 @@ function terminar(borrador: BorradorTramite, result: Result<Expediente>): Borrad
     noGuardado: noGuardado(borrador),
   };
   const capturas = capturasDe(clave);
-  // Nobody is there to read what was left out: the next opening ends the save, and shows it.
-  if (capturas.length === 0 && resultado.noGuardado.length > 0)
+  // Nobody is there to read what was left out, or the saved page would take a step away from under the user: the save
+  // ends, and shows it, at the next opening or once the step has handed in what it holds.
+  if (tieneSinEntregar(clave) || (capturas.length === 0 && resultado.noGuardado.length > 0))
     return { ...borrador, actualizadoEn, guardado: interrumpido(guardado) };
   if (pedido) pedido.resultado = resultado;
   capturas.forEach((captura) => captura.alGuardar(resultado));
@@ -61,18 +69,22 @@ const cola = createQueue({
   write: (lista) => ({ borradores: Object.fromEntries(lista.map((uno) => [uno.clave, uno])) }),
   id: ({ clave }) => clave,
   mine: ({ clave, guardado }) =>
-    guardado.estado === 'guardando' || (esperaRed(guardado) && capturasDe(clave).length > 0),
+    guardado.estado === 'guardando' ||
+    (esperaRed(guardado) && capturasDe(clave).length > 0 && !tieneSinEntregar(clave)),
   delay: 2500,
   pause: ([primero]) => (primero ? pausaTras(primero.guardado.intentos) : null),
   send({ clave }: BorradorTramite) {
     empezar(clave);
-    return enviarBorrador(clave, pedidos.get(clave)?.confirmado ?? false);
+    return enviarBorrador(clave, pedidos.get(clave)?.confirmadas);
   },
   // Not even an unreadable 2xx counts as sent: `trasFallo` reads every failure.
   judge: (error) => ({ type: 'failed', error }),
   settle({ clave }: BorradorTramite, result: Result<Expediente>) {
     const borrador = leer(clave);
-    return borrador ? terminar(borrador, result) : null;
+    const queda = borrador ? terminar(borrador, result) : null;
+    if (queda && capturasDe(clave).length === 0 && esDeQuienTrabaja(queda))
+      showToast(motivoSinGuardar(queda.guardado), 'error', 'Trámite sin guardar');
+    return queda;
   },
 });
 
@@ -83,17 +95,28 @@ export function abrirCaptura(clave: string, alGuardar: Captura['alGuardar']) {
   return () => void abiertas.delete(captura);
 }
 
-/** For a capture that opens: a save that waits for the network starts shortly, if there is one. */
+/** For a capture that opens or a step that lets go: a save that waits for the network starts shortly, if there is one. */
 export async function reanudar(clave: string) {
   const conectado = await hayConexion();
   const borrador = leer(clave);
   if (conectado && borrador && esperaRed(borrador.guardado)) cola.flushSoon();
 }
 
+/** Neither a retry nor the saved page comes over a step that holds something, until the function that it gives is called. */
+export function retenerGuardado(clave: string) {
+  const entrada = { clave };
+  sinEntregar.add(entrada);
+  return () => {
+    sinEntregar.delete(entrada);
+    void reanudar(clave);
+  };
+}
+
 /** Saves a draft as whoever is at work now. Gives nothing when it fails, or when its save is running already. */
 export async function guardarBorrador(clave: string, confirmado = false) {
-  if (!leer(clave) || seEstaGuardando(clave)) return undefined;
-  const pedido: Pedido = { confirmado };
+  const borrador = leer(clave);
+  if (!borrador || seEstaGuardando(clave)) return undefined;
+  const pedido: Pedido = { confirmadas: confirmado ? borrador : undefined };
   pedidos.set(clave, pedido);
   cambiarBorrador(clave, () =>
     ownership('identity').stamp({ ownerEmail: undefined, identidadId: undefined }),
@@ -106,8 +129,8 @@ export async function guardarBorrador(clave: string, confirmado = false) {
   if (sinAtender()) await cola.flush();
   // Its owner left while it waited behind another draft.
   if (sinAtender())
-    cambiarBorrador(clave, (borrador) =>
-      esDeQuienTrabaja(borrador) ? {} : terminar(borrador, { type: 'waiting' })!,
+    cambiarBorrador(clave, (actual) =>
+      esDeQuienTrabaja(actual) ? {} : terminar(actual, { type: 'waiting' })!,
     );
   return pedido.resultado;
 }

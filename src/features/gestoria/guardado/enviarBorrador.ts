@@ -6,19 +6,22 @@ import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 import { datosDe } from '../rules/borrador';
 import { cuerpoCreacion, cuerpoPartes } from '../rules/cuerpos';
 import { CREACION_INCIERTA } from '../rules/estadoGuardado';
-import { mismaParte, parteActualizada } from '../rules/noGuardado';
+import { mismaParte, mismasPartes, parteActualizada } from '../rules/noGuardado';
 import { DOC_A_PASO, PASO_LABELS, ROLES } from '../rules/pasos';
 import {
   actualizarPartesTramite,
   crearTramite,
   fetchTramiteDetalle,
   subirDocumentoTramite,
+  TramiteDuplicadoError,
 } from '../services/tramites';
 import { borradoresGuardados, cambiarBorrador, cambiarGuardado, useTramiteCapturaStore } from '../store';
 import type { BorradorTramite, DatosTramite, DocumentoTramite, ResultadoGuardado } from '../types';
 import { esErrorDeRed, FalloGuardado, quedaEnDuda } from './fallos';
 
 export type Expediente = Pick<ResultadoGuardado, 'tramiteId' | 'pasosPendientes' | 'checklist'>;
+
+type Creado = Awaited<ReturnType<typeof crearTramite>>;
 
 export const esDeQuienTrabaja = ownership('identity').atWork;
 
@@ -34,16 +37,24 @@ const exigirEnDispositivo = () =>
     throw new FalloGuardado(NO_SE_PUDO_GUARDAR);
   });
 
-async function crear(clave: string, confirmado: boolean) {
+/** `confirmadas`: the user has seen whom these parties resemble, and goes on with them. */
+async function crear(clave: string, confirmadas?: DatosTramite): Promise<Creado> {
   if (!(await hayConexion())) throw new Error('Sin conexión');
   // Without this note on the device, the next start would send the creation again.
   cambiarGuardado(clave, { creacionEnCurso: true });
   await exigirEnDispositivo();
 
   const enviado = datosDe(vigente(clave));
-  const creado = await crearTramite(cuerpoCreacion(enviado, confirmado)).catch((error: unknown) => {
+  const confirmado = confirmadas !== undefined && mismasPartes(enviado, confirmadas);
+  let creado: Creado;
+  try {
+    creado = await crearTramite(cuerpoCreacion(enviado, confirmado));
+  } catch (error) {
+    // The question would be about parties that have changed since: the present ones are asked about instead.
+    if (error instanceof TramiteDuplicadoError && !mismasPartes(vigente(clave), enviado))
+      return crear(clave, confirmadas);
     throw quedaEnDuda(error) ? new FalloGuardado(CREACION_INCIERTA) : error;
-  });
+  }
   cambiarGuardado(clave, {
     creacionEnCurso: undefined,
     tramiteIdCreado: creado.tramite_id,
@@ -85,10 +96,10 @@ async function subirDocumento(tramiteId: number, clave: string, documento: Docum
   }));
 }
 
-async function enviar(clave: string, confirmado: boolean): Promise<Expediente> {
+async function enviar(clave: string, confirmadas?: DatosTramite): Promise<Expediente> {
   const alEmpezar = vigente(clave);
   const conocido = alEmpezar.tramiteId ?? alEmpezar.guardado.tramiteIdCreado ?? null;
-  const creado = conocido === null ? await crear(clave, confirmado) : null;
+  const creado = conocido === null ? await crear(clave, confirmadas) : null;
   const tramiteId = conocido ?? creado!.tramite_id;
 
   // The parties of an existing procedure go with every attempt; the others only if the platform may hold different ones.
@@ -122,8 +133,8 @@ async function enviar(clave: string, confirmado: boolean): Promise<Expediente> {
 }
 
 /** One attempt to save a draft. It notes in the draft what has arrived, so that the next one goes on from there. */
-export const enviarBorrador = (clave: string, confirmado: boolean) =>
-  enviar(clave, confirmado).catch(async (error: unknown) => {
+export const enviarBorrador = (clave: string, confirmadas?: DatosTramite) =>
+  enviar(clave, confirmadas).catch(async (error: unknown) => {
     // A network failure tells the user that the capture is safe on the device.
     if (esErrorDeRed(error)) await exigirEnDispositivo();
     throw error;

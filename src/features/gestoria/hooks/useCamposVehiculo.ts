@@ -3,12 +3,15 @@ import { useEffect, useState } from 'react';
 import { avisoDeLectura, camposDe, type CamposVehiculo, rellenar } from '../rules/campos';
 import { leerVehiculo } from '../services/tramites';
 import type { DatosVehiculo, PaginaCapturada } from '../types';
+import { useSinEntregar } from './useSinEntregar';
 
 const MAX_PAGINAS = 4;
 
 /** The vehicle's fields. While the draft lacks plate, make or VIN, its papers are read once to fill them. */
 export function useCamposVehiculo(inicial: DatosVehiculo, paginas: PaginaCapturada[]) {
   const [campos, setCampos] = useState(() => camposDe(inicial));
+  const [tecleado, setTecleado] = useState(false);
+  useSinEntregar(tecleado);
   const [porLeer] = useState(() =>
     inicial.marca && inicial.bastidor && inicial.matricula ? [] : paginas.slice(0, MAX_PAGINAS),
   );
@@ -32,7 +35,9 @@ export function useCamposVehiculo(inicial: DatosVehiculo, paginas: PaginaCaptura
   return {
     campos,
     ...lectura,
-    escribir: (campo: keyof CamposVehiculo, texto: string) =>
-      setCampos((ahora) => ({ ...ahora, [campo]: texto })),
+    escribir(campo: keyof CamposVehiculo, texto: string) {
+      setTecleado(true);
+      setCampos((ahora) => ({ ...ahora, [campo]: texto }));
+    },
   };
 }

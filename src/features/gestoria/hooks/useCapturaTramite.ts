@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { type DocumentoLeido, nfcSoportado } from '@/features/identity-scan';
 
-import { claveBorrador, crearBorradorInicial } from '../rules/borrador';
+import { borradorConAvance, claveBorrador, crearBorradorInicial } from '../rules/borrador';
 import * as cambios from '../rules/cambios';
 import { borrarPaginas } from '../services/paginas';
 import { cambiarBorrador, useTramiteCapturaStore } from '../store';
@@ -36,7 +36,9 @@ export function useCapturaTramite({ tramiteId = null, pasosPendientes = null }: 
   const abrir = useEffectEvent((nfcDisponible: boolean) => {
     const { getBorrador, setBorrador } = useTramiteCapturaStore.getState();
     const previo = getBorrador(clave);
-    if (previo) {
+    // A link that was only looked at, up to its summary: what the procedure lacks by now is shown instead.
+    const soloMirado = previo && tramiteId !== null && !borradorConAvance({ ...previo, pasoActual: 0 });
+    if (previo && !soloMirado) {
       const retomado = cambios.retomar(previo);
       if (retomado.pasoActual !== previo.pasoActual) setBorrador(retomado);
     }
@@ -54,7 +56,7 @@ export function useCapturaTramite({ tramiteId = null, pasosPendientes = null }: 
   }, [clave, leido]);
 
   const cambiar = (regla: (actual: BorradorTramite) => Partial<BorradorTramite>) =>
-    cambiarBorrador(clave, regla);
+    cambiarBorrador(clave, (actual) => cambios.sinPreguntaVieja(actual, regla(actual)));
 
   return {
     ...guardado,

@@ -13,6 +13,7 @@ import type {
 } from '../types';
 import { estaVacio } from './borrador';
 import { apellidosDeChip } from './cuerpos';
+import { mismasPartes } from './noGuardado';
 import { DOC_A_PASO, ordenConFotoParte, pasoFotoDe, ROLES } from './pasos';
 
 export const irAPaso = (borrador: Borrador, indice: number): Borrador => ({
@@ -132,4 +133,12 @@ export function guardarDatosVehiculo(borrador: Borrador, datos: DatosVehiculo) {
     precio: datos.precio,
   };
   return marcar({ ...borrador, ...vehiculo }, 'datos_vehiculo', estaVacio(vehiculo) ? 'saltado' : 'hecho');
+}
+
+/** The question about duplicates holds for the parties that it was asked about: a change of either takes it away. */
+export function sinPreguntaVieja(antes: Borrador, cambio: Partial<Borrador>): Partial<Borrador> {
+  const { guardado } = antes;
+  if (guardado.estado !== 'confirmar_duplicados' || mismasPartes(antes, { ...antes, ...cambio }))
+    return cambio;
+  return { ...cambio, guardado: { ...guardado, estado: 'borrador', duplicados: undefined } };
 }

@@ -22,6 +22,15 @@ export const interrumpido = (guardado: EstadoGuardado) =>
     ? conError(guardado, CREACION_INCIERTA, false)
     : conError(guardado, 'Guardado interrumpido — se reintentará', true);
 
+/** Why a draft is still there after a save whose capture had been left. Only its next opening tries again. */
+export function motivoSinGuardar({ estado, errorEsRed, ultimoError = '' }: EstadoGuardado) {
+  if (estado === 'confirmar_duplicados')
+    return 'Una de las partes se parece a un contacto que ya existe. Retoma la captura para confirmarlo.';
+  return errorEsRed
+    ? 'La captura está en el dispositivo. Retómala para terminar de guardar el trámite.'
+    : ultimoError;
+}
+
 export const esperaRed = ({ estado, errorEsRed }: EstadoGuardado) =>
   estado === 'error' && errorEsRed === true;
 

@@ -1,6 +1,6 @@
 import { juntar } from '@/shared/format/texto';
 
-import type { BorradorTramite, DatoNoGuardado, ParteTramite } from '../types';
+import type { BorradorTramite, DatoNoGuardado, DatosTramite, ParteTramite } from '../types';
 import { partePayload } from './cuerpos';
 import { PASO_LABELS, ROLES } from './pasos';
 
@@ -24,6 +24,9 @@ function escrito(valor: string | number = '') {
 
 export const mismaParte = (una: ParteTramite, otra: ParteTramite = {}) =>
   JSON.stringify(partePayload(una)) === JSON.stringify(partePayload(otra));
+
+export const mismasPartes = (unas: DatosTramite, otras: DatosTramite) =>
+  ROLES.every((rol) => mismaParte(unas[rol], otras[rol]));
 
 /** A party as the platform holds it after an update, whose body has no way to say that a phone was emptied. */
 export function parteActualizada(antes: ParteTramite | undefined, parte: ParteTramite): ParteTramite {

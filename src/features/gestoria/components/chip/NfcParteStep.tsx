@@ -7,6 +7,7 @@ import { Cargando } from '@/shared/ui/states/Cargando';
 import { signal } from '@/shared/ui/theme/tokens';
 
 import { useLecturaParte } from '../../hooks/useLecturaParte';
+import { useSinEntregar } from '../../hooks/useSinEntregar';
 import type { Rol } from '../../types';
 import { ChipLeido } from './ChipLeido';
 import { ContinuarConFoto, PedirCan } from './PedirCan';
@@ -23,6 +24,7 @@ export function NfcParteStep({ rol, onConfirmar, onSaltar }: NfcParteStepProps) 
   const { nfc, leido, fallos, leer } = useLecturaParte();
   const [can, setCan] = useState('');
   const leyendo = nfc.status === 'scanning' || nfc.status === 'reading';
+  useSinEntregar(can !== '' || leyendo || leido !== null);
 
   function vista() {
     if (nfc.isNfcSupported === null) return <Cargando text="Comprobando NFC…" />;

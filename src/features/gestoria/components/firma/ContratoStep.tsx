@@ -6,6 +6,7 @@ import { Paso } from '@/shared/ui/screen/Paso';
 import { Accent } from '@/shared/ui/theme/Accent';
 import { tone } from '@/shared/ui/theme/tokens';
 
+import { useSinEntregar } from '../../hooks/useSinEntregar';
 import { alternar } from '../../rules/firma/envios';
 import { type Rol, ROLES } from '../../rules/pasos';
 import type { PaginaCapturada, ParteTramite } from '../../types';
@@ -32,6 +33,7 @@ export function ContratoStep({
   const [vista, setVista] = useState<'opciones' | 'escanear' | 'whatsapp'>('opciones');
   const [elegidos, setElegidos] = useState<Rol[]>([...ROLES]);
   const volver = () => setVista('opciones');
+  useSinEntregar(vista !== 'opciones');
   return (
     <>
       {vista === 'opciones' ? (

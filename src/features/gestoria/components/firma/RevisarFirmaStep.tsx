@@ -10,23 +10,20 @@ import { slate, space, tone } from '@/shared/ui/theme/tokens';
 import { PapelVisorModal } from '@/shared/ui/viewer/PapelVisorModal';
 
 import { useBorradoresFirma } from '../../hooks/firma/useBorradoresFirma';
-import { useEnviosFirma } from '../../hooks/firma/useEnviosFirma';
+import type { EnviosFirma } from '../../hooks/firma/useEnviosFirma';
 import { useTramiteDetalle } from '../../hooks/useTramiteDetalle';
 import { DOCS_REVISION, textoSinEnviar } from '../../rules/firma/envios';
-import type { Rol } from '../../types';
 import { DocumentoAFirmar } from './DocumentoAFirmar';
 
 interface RevisarFirmaStepProps {
   tramiteId: number;
-  /** The parties chosen in the contract step: their documents start ticked. */
-  rolesPropuestos?: Rol[];
+  envios: EnviosFirma;
   onVolver: () => void;
 }
 
 /** The last look at contract and mandates, as the platform holds them, before their signature links go out. */
-export function RevisarFirmaStep({ tramiteId, rolesPropuestos, onVolver }: RevisarFirmaStepProps) {
+export function RevisarFirmaStep({ tramiteId, envios, onVolver }: RevisarFirmaStepProps) {
   const consulta = useTramiteDetalle(tramiteId);
-  const envios = useEnviosFirma(tramiteId, rolesPropuestos);
   const borradores = useBorradoresFirma(tramiteId);
   const abierto = useLastPresent(borradores.visor);
   const { pendientes, fallidos, enviando } = envios;

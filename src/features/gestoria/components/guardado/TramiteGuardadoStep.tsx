@@ -10,6 +10,7 @@ import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { space, tone } from '@/shared/ui/theme/tokens';
 
 import { useAutorrelleno } from '../../hooks/firma/useAutorrelleno';
+import { useEnviosFirma } from '../../hooks/firma/useEnviosFirma';
 import type { ResultadoGuardado } from '../../types';
 import { RevisarFirmaStep } from '../firma/RevisarFirmaStep';
 import { EnlacesDeDatos } from './EnlacesDeDatos';
@@ -36,15 +37,12 @@ interface TramiteGuardadoStepProps {
 export function TramiteGuardadoStep({ resultado, onCerrar }: TramiteGuardadoStepProps) {
   const { tramiteId, firmaRoles } = resultado;
   const [revisando, setRevisando] = useState(false);
+  const envios = useEnviosFirma(tramiteId, firmaRoles, revisando);
   const autorrelleno = useAutorrelleno(tramiteId);
   return (
     <>
       {revisando ? (
-        <RevisarFirmaStep
-          tramiteId={tramiteId}
-          rolesPropuestos={firmaRoles}
-          onVolver={() => setRevisando(false)}
-        />
+        <RevisarFirmaStep tramiteId={tramiteId} envios={envios} onVolver={() => setRevisando(false)} />
       ) : (
         <Pantalla
           footer={
@@ -55,7 +53,10 @@ export function TramiteGuardadoStep({ resultado, onCerrar }: TramiteGuardadoStep
                   fullWidth
                   icon="edit-3"
                   accent={tone.success}
-                  onPress={() => setRevisando(true)}
+                  onPress={() => {
+                    envios.alRevisar();
+                    setRevisando(true);
+                  }}
                 >
                   Revisar y enviar a firmar
                 </Button>

@@ -9,6 +9,7 @@ import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { useEscaneo } from '../../hooks/useEscaneo';
+import { useSinEntregar } from '../../hooks/useSinEntregar';
 import type { PaginaCapturada, TipoDocumentoTramite } from '../../types';
 
 export interface DocScanStepProps {
@@ -37,6 +38,7 @@ export function DocScanStep({
     maxPaginas,
     onCapturado,
   );
+  useSinEntregar(escaneando || paginas.length > 0);
 
   if (paginas.length === 0)
     return (

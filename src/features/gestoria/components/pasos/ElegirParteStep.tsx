@@ -18,6 +18,7 @@ import { Fallo } from '@/shared/ui/states/Fallo';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { useBuscarParte } from '../../hooks/useBuscarParte';
+import { useSinEntregar } from '../../hooks/useSinEntregar';
 import { eleccionDeContacto, eleccionDePersona } from '../../services/eleccion';
 import type { EleccionParte, ParteTramite, Rol } from '../../types';
 import { FilaSeguir } from './FilaSeguir';
@@ -37,6 +38,7 @@ export function ElegirParteStep({ rol, actual, actualTieneDni, onElegir }: Elegi
   const soloFilas = useTecladoAbierto() && filas.length > 0;
   const contacto = useMutation({ mutationFn: eleccionDeContacto });
   const persona = useMutation({ mutationFn: eleccionDePersona });
+  useSinEntregar(texto !== '' || deAlta || contacto.isPending);
   // Given to `mutate`, it is not called once the step has been left or its mutation reset.
   const alElegir = { onSuccess: (eleccion: EleccionParte | null) => eleccion && onElegir(rol, eleccion) };
 

@@ -9,6 +9,7 @@ import { Paso } from '@/shared/ui/screen/Paso';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { space } from '@/shared/ui/theme/tokens';
 
+import { useSinEntregar } from '../../hooks/useSinEntregar';
 import { telefonoValido } from '../../rules/campos';
 import type { Rol } from '../../types';
 
@@ -29,6 +30,7 @@ export function TelefonosStep({
   const inicial = { comprador: inicialComprador, vendedor: inicialVendedor };
   const [textos, setTextos] = useState(inicial);
   const validos = roles.every((rol) => telefonoValido(textos[rol]));
+  useSinEntregar(roles.some((rol) => textos[rol] !== inicial[rol]));
   const guardar = () => onGuardar(Object.fromEntries(roles.map((rol) => [rol, textos[rol].trim()])));
   // Pinned beside the button that it turns off, except above a keyboard: there it would cover the field.
   const escribiendo = useTecladoAbierto();

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
 import { Card } from '@/shared/ui/basics/Card';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
@@ -8,6 +9,7 @@ import { Paso } from '@/shared/ui/screen/Paso';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { space } from '@/shared/ui/theme/tokens';
 
+import { useSinEntregar } from '../../hooks/useSinEntregar';
 import { PASO_LABELS, ROLES } from '../../rules/pasos';
 import { lineaVehiculo, nombreParte } from '../../rules/resumen';
 import type { BorradorTramite } from '../../types';
@@ -35,6 +37,8 @@ export function ResumenStep({
 }: ResumenStepProps) {
   const { guardado } = borrador;
   const vehiculo = lineaVehiculo(borrador);
+  // What is typed here is in the draft at once, but nobody wants to be cut off in the middle of a word.
+  useSinEntregar(useTecladoAbierto());
   return (
     <>
       <Paso title="Resumen del trámite" action={<AccionesGuardado guardado={guardado} {...acciones} />}>

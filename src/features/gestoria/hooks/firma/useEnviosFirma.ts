@@ -17,12 +17,15 @@ import {
 import { enviarEnlaceTramite } from '../../services/tramites';
 import type { Rol } from '../../types';
 
-/** Which signature links are ticked, and what became of each. */
-export function useEnviosFirma(tramiteId: number, rolesPropuestos: Rol[] | undefined) {
+/**
+ * Which signature links are ticked in a saved procedure's review, and what became of each. It is the saved page's: a run
+ * outlives the review, and the next one shows it.
+ */
+export function useEnviosFirma(tramiteId: number, rolesPropuestos: Rol[] | undefined, revisando: boolean) {
   const [seleccion, setSeleccion] = useState(() => seleccionInicial(rolesPropuestos));
   const [resultados, setResultados] = useState<Partial<Record<ClaveEnvio, ResultadoEnvio>>>({});
   const pendientes = seleccion.filter((clave) => resultados[clave]?.estado !== 'enviado');
-  const sigueAbierta = useSigueAbierta(true);
+  const sigueAbierta = useSigueAbierta(revisando);
 
   const envio = useMutation({
     async mutationFn(claves: ClaveEnvio[]) {
@@ -45,6 +48,12 @@ export function useEnviosFirma(tramiteId: number, rolesPropuestos: Rol[] | undef
   });
 
   return {
+    /** For a review that opens: it starts afresh, unless links are still going out. */
+    alRevisar() {
+      if (envio.isPending) return;
+      setSeleccion(seleccionInicial(rolesPropuestos));
+      setResultados({});
+    },
     seleccion,
     resultados,
     pendientes: pendientes.length,
