@@ -1,4 +1,5 @@
 import { contactos } from '../../fake-api/areas/contactos';
+import { ok } from '../../fake-api/http';
 import { expect, test } from '../support/test';
 import { abrirAlta, boton, dialogo, luciaHastaResumen, responder } from './pasos';
 
@@ -47,6 +48,8 @@ test('by typing to a signed enrolment, through a duplicate and a guardian', asyn
   });
   await boton(page, 'Continuar').click();
   await expect(page.locator('[role=button][aria-busy=true]')).toBeDisabled();
+  // What was typed now would be lost.
+  await expect(page.getByLabel('Nombre y apellidos')).not.toBeEditable();
   rechazo.release();
   await expect(page.getByText('Sin permiso para firmar.')).toBeVisible();
   platform.heal();
@@ -121,9 +124,12 @@ test('documents that cannot be prepared stay pending, and their link goes by Wha
 }) => {
   platform.of(contactos).crear({ persona_id: 501, id_centro: 13, telefono: '655780231' });
   await luciaHastaResumen(app, page);
-  platform.fault({ method: 'POST', path: FIRMAR, times: 2, answer: { status: 200, body: {} } });
+  for (const body of [{}, { documentos: [{ firmantes: [] }] }, {}])
+    platform.fault({ method: 'POST', path: FIRMAR, times: 1, answer: ok(body) });
   await boton(page, 'Abrir matrícula').click();
   await expect(page.getByText('No se pudieron preparar los documentos.')).toBeVisible();
+  await boton(page, 'Reintentar').click();
+  await expect(page.getByText('No se pudieron preparar los documentos.')).toBeHidden();
   await boton(page, 'Terminar (quedan firmas)').click();
   await expect(
     page.getByText('Matrícula abierta. Las firmas quedan pendientes en la portada.'),

@@ -104,7 +104,11 @@ test('an existing person, then another number, which takes nothing of hers', asy
   await boton(page, 'Continuar').click();
   await expect(page.getByText('El DNI no es válido: 8 cifras y la letra.')).toBeInViewport();
   await page.getByLabel('Numero').fill('11111111H');
+  const creacion = platform.hold('POST', '/mobile/personas');
   await boton(page, 'Continuar').click();
+  await expect(page.getByLabel('Móvil')).not.toBeEditable();
+  await expect(page.getByRole('radio', { name: 'NIE' })).toBeDisabled();
+  creacion.release();
 
   // Only one centre has a gestoría: it is taken unasked, and offered when that fails.
   platform.fault({ path: '/mobile/personas/:id/ficha', method: 'POST', times: 1, answer: { status: 403 } });

@@ -165,6 +165,7 @@ test('the way back from a reader keeps the form, and a refusal is told after it 
   const linea = platform.hold('POST', '/mobile/contactos', { status: 403 });
   await pulsar(page, 'Guardar contacto');
   await expect(page.getByRole('button', { name: 'Guardando...' })).toBeDisabled();
+  await expect(campo(page, 'Email')).not.toBeEditable();
   await atras.click();
   await expect(fila(page, 'NOELIA SERRANO')).toBeVisible();
   linea.release();

@@ -38,6 +38,7 @@ export function useDocumentosFirma(matriculaId: number) {
 
   const documentos = preparados?.documentos;
   const sinFirmar = Boolean(documentos?.some(({ firmantes }) => firmantes.some(({ firmado }) => !firmado)));
+  const hayFirmantes = documentos?.some(({ firmantes }) => firmantes.length > 0) === true;
   // The first such refusal only asks for the guardian; after that it refuses the one that was given.
   const hayError = error !== null && !(pidePadre(error) && !variables?.padre);
   return {
@@ -47,8 +48,8 @@ export function useDocumentosFirma(matriculaId: number) {
     preparando: isPending || isIdle,
     error: hayError ? mensajeError(error, 'No se pudieron preparar los documentos.') : null,
     sinFirmar,
-    /** Documents that are not known, or may have been added unseen, have not been signed. */
-    pendientes: !documentos || sinFirmar || (variables?.incluirSolicitud === true && !isSuccess),
+    /** Documents that are not known, name nobody to sign, or may have been added unseen, have not been signed. */
+    pendientes: !hayFirmantes || sinFirmar || (variables?.incluirSolicitud === true && !isSuccess),
     prepararFirmas,
     reintentar: () => prepararFirmas(variables),
   };

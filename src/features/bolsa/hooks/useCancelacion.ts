@@ -39,5 +39,7 @@ export function useCancelacion() {
       });
   }
 
-  return { contrato, error, busy: cancelar.isPending, mostrar, confirmarCancelacion };
+  // Another contract's window opens while the first answer is on its way.
+  const busy = cancelar.isPending && cancelar.variables.id === contrato?.id;
+  return { contrato, error, busy, mostrar, confirmarCancelacion };
 }

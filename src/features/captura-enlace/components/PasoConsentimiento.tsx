@@ -42,6 +42,7 @@ export function PasoConsentimiento({ contexto, ocupado, error, onAceptar }: Paso
         label={consentimiento.aceptacion}
         checked={aceptado}
         color={AZUL}
+        disabled={ocupado}
         onToggle={() => setAceptado(!aceptado)}
       />
       {error ? <Aviso tipo="error" texto={error} /> : null}

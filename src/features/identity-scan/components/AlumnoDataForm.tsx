@@ -9,6 +9,7 @@ import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { Campo, type CampoProps } from '@/shared/ui/forms/Campo';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { gutter } from '@/shared/ui/theme/breakpoints';
@@ -107,75 +108,77 @@ export function AlumnoDataForm({
         }
       >
         <Cabecera data={data} />
-        {extra}
-        <Seccion titulo="Documento">
-          <Fila>
-            <Etiqueta silent label="Tipo">
-              <Pastillas
-                label="Tipo"
-                options={[
-                  ['DNI', 'DNI'],
-                  ['NIE', 'NIE'],
-                ]}
-                value={data.tipo}
-                onChange={(tipo) => onChangeData(conCampo(data, 'tipo', tipo))}
+        <Quieto value={isSaving}>
+          {extra}
+          <Seccion titulo="Documento">
+            <Fila>
+              <Etiqueta silent label="Tipo">
+                <Pastillas
+                  label="Tipo"
+                  options={[
+                    ['DNI', 'DNI'],
+                    ['NIE', 'NIE'],
+                  ]}
+                  value={data.tipo}
+                  onChange={(tipo) => onChangeData(conCampo(data, 'tipo', tipo))}
+                />
+              </Etiqueta>
+              <Campo
+                label="Numero"
+                placeholder="12345678A"
+                maxLength={data.tipo === 'PASAPORTE' ? 15 : 9}
+                {...texto('numero', true)}
               />
-            </Etiqueta>
-            <Campo
-              label="Numero"
-              placeholder="12345678A"
-              maxLength={data.tipo === 'PASAPORTE' ? 15 : 9}
-              {...texto('numero', true)}
-            />
-          </Fila>
-        </Seccion>
-        <Seccion titulo="Datos personales">
-          <Campo label="Nombre" placeholder="Nombre" {...texto('nombre', true)} />
-          <Fila>
-            <Campo label="Apellido 1" placeholder="Primer apellido" {...texto('apellido1', true)} />
-            <Campo label="Apellido 2" placeholder="Segundo apellido" {...texto('apellido2', true)} />
-          </Fila>
-          <Fila>
-            <Etiqueta silent label="Sexo">
-              <Pastillas
-                label="Sexo"
-                options={[
-                  ['M', 'Hombre'],
-                  ['F', 'Mujer'],
-                ]}
-                value={data.sexo}
-                onChange={(sexo) => onChangeData(conCampo(data, 'sexo', sexo))}
+            </Fila>
+          </Seccion>
+          <Seccion titulo="Datos personales">
+            <Campo label="Nombre" placeholder="Nombre" {...texto('nombre', true)} />
+            <Fila>
+              <Campo label="Apellido 1" placeholder="Primer apellido" {...texto('apellido1', true)} />
+              <Campo label="Apellido 2" placeholder="Segundo apellido" {...texto('apellido2', true)} />
+            </Fila>
+            <Fila>
+              <Etiqueta silent label="Sexo">
+                <Pastillas
+                  label="Sexo"
+                  options={[
+                    ['M', 'Hombre'],
+                    ['F', 'Mujer'],
+                  ]}
+                  value={data.sexo}
+                  onChange={(sexo) => onChangeData(conCampo(data, 'sexo', sexo))}
+                />
+              </Etiqueta>
+              <Campo
+                label="Nacionalidad"
+                placeholder="ESP"
+                {...texto('nacionalidad')}
+                autoCapitalize="characters"
               />
-            </Etiqueta>
-            <Campo
-              label="Nacionalidad"
-              placeholder="ESP"
-              {...texto('nacionalidad')}
-              autoCapitalize="characters"
-            />
-          </Fila>
-          <Fila minimo={ANCHO_FECHA}>
-            <CampoFecha label="Fecha nacimiento" {...fecha('fechaNacimiento')} />
-            <CampoFecha label="Fecha caducidad" {...fecha('fechaCaducidad')} />
-          </Fila>
-        </Seccion>
-        <Seccion titulo="Direccion">
-          <Campo label="Direccion" placeholder="Calle, numero, piso..." {...texto('direccion')} />
-          <Fila>
-            <Campo label="Localidad" placeholder="Ciudad" {...texto('localidad')} />
-            <Campo label="Provincia" placeholder="Provincia" {...texto('provincia')} />
-          </Fila>
-          <Fila>
-            <Campo
-              label="Codigo postal"
-              placeholder="31000"
-              keyboardType="number-pad"
-              maxLength={5}
-              {...texto('codigoPostal')}
-            />
-            <View />
-          </Fila>
-        </Seccion>
+            </Fila>
+            <Fila minimo={ANCHO_FECHA}>
+              <CampoFecha label="Fecha nacimiento" {...fecha('fechaNacimiento')} />
+              <CampoFecha label="Fecha caducidad" {...fecha('fechaCaducidad')} />
+            </Fila>
+          </Seccion>
+          <Seccion titulo="Direccion">
+            <Campo label="Direccion" placeholder="Calle, numero, piso..." {...texto('direccion')} />
+            <Fila>
+              <Campo label="Localidad" placeholder="Ciudad" {...texto('localidad')} />
+              <Campo label="Provincia" placeholder="Provincia" {...texto('provincia')} />
+            </Fila>
+            <Fila>
+              <Campo
+                label="Codigo postal"
+                placeholder="31000"
+                keyboardType="number-pad"
+                maxLength={5}
+                {...texto('codigoPostal')}
+              />
+              <View />
+            </Fila>
+          </Seccion>
+        </Quieto>
       </Pantalla>
       <CadaApertura visible={calendario.visible}>
         <SelectorFechaModal

@@ -4,6 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Caja } from '@/shared/ui/forms/Caja';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { space } from '@/shared/ui/theme/tokens';
 
 import { cerosIzquierda, digitosDe, ODOMETRO_DIGITOS } from '../rules/odometro';
@@ -22,7 +23,8 @@ interface OdometroInputProps {
 }
 
 /** A km reading as the car shows it: seven drums to drag, and a field for whoever would rather type. */
-export function OdometroInput({ value, onChange, disabled = false }: OdometroInputProps) {
+export function OdometroInput({ value, onChange, disabled }: OdometroInputProps) {
+  const off = useApagado(disabled);
   const campo = useRef<TextInput>(null);
   const [estado, setEstado] = useState<'plegado' | 'abierto' | 'dejado'>('plegado');
   useEffect(() => {
@@ -48,7 +50,7 @@ export function OdometroInput({ value, onChange, disabled = false }: OdometroInp
             lugar={ODOMETRO_DIGITOS - 1 - i}
             valor={Number(soloDigitos(value))}
             apagado={i < ceros}
-            disabled={disabled}
+            disabled={off}
             onChange={(valor) => onChange(valor === 0 ? '' : String(valor))}
             onTap={teclear}
           />
@@ -62,7 +64,7 @@ export function OdometroInput({ value, onChange, disabled = false }: OdometroInp
           variant="ghost"
           size="sm"
           accessibilityLabel="Teclear la cifra"
-          disabled={disabled}
+          disabled={off}
           onPress={teclear}
         >
           Teclear
@@ -76,7 +78,7 @@ export function OdometroInput({ value, onChange, disabled = false }: OdometroInp
           onChangeText={(texto) => onChange(soloDigitos(texto).slice(0, ODOMETRO_DIGITOS))}
           onFocus={() => setEstado('abierto')}
           onBlur={() => setEstado('dejado')}
-          editable={!disabled}
+          editable={!off}
           keyboardType="number-pad"
           selectTextOnFocus
           placeholder="Teclea la cifra"

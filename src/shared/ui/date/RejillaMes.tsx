@@ -3,6 +3,7 @@ import { type Insets, Pressable, StyleSheet, View } from 'react-native';
 import { buildSemanas, DOW, fechaLegible, isoDe, sameYMD } from '@/shared/format/calendario';
 
 import { Text } from '../basics/Text';
+import { useApagado } from '../forms/Quieto';
 import { slate, space, tone, touchTarget } from '../theme/tokens';
 
 /** Monday and Sunday answer in the margin too. The days between have no room to spare: their cells touch. */
@@ -19,6 +20,7 @@ interface RejillaMesProps {
 
 /** The days of a month, a row for each week. It is as high as the longest month, so that nothing below it moves. */
 export function RejillaMes({ month, selected, today, isOut = () => false, onSelect }: RejillaMesProps) {
+  const off = useApagado();
   return (
     <View>
       <View style={styles.week}>
@@ -39,7 +41,7 @@ export function RejillaMes({ month, selected, today, isOut = () => false, onSele
                   label={fechaLegible(isoDe(date), today)}
                   isSelected={selected !== null && sameYMD(date, selected)}
                   isToday={sameYMD(date, today)}
-                  disabled={isOut(date)}
+                  disabled={off || isOut(date)}
                   hitSlop={REACH[cell]}
                   onPress={() => onSelect(date)}
                 />

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useAccent } from '../theme/Accent';
 import { fontSize, radius, slate, space, tone } from '../theme/tokens';
 import { cajaCampo } from './cajaCampo';
+import { useApagado } from './Quieto';
 
 export interface CajaProps extends TextInputProps {
   /** Inside the frame, at its two ends. */
@@ -19,6 +20,7 @@ export interface CajaProps extends TextInputProps {
 export function Caja({ left, right, wrong, quiet, style, onFocus, onBlur, ...props }: CajaProps) {
   const [focused, setFocused] = useState(false);
   const accent = useAccent();
+  const off = useApagado(props.editable === false);
   return (
     <View
       style={[
@@ -26,7 +28,7 @@ export function Caja({ left, right, wrong, quiet, style, onFocus, onBlur, ...pro
         quiet && styles.quiet,
         focused && { borderColor: accent, boxShadow: `0 0 0 1px ${accent}` },
         wrong && cajaCampo.wrong,
-        props.editable === false && cajaCampo.off,
+        off && cajaCampo.off,
       ]}
     >
       {left}
@@ -36,6 +38,7 @@ export function Caja({ left, right, wrong, quiet, style, onFocus, onBlur, ...pro
         // An iPhone leaves a field that scrolls by itself below the keyboard.
         scrollEnabled={!props.multiline}
         {...props}
+        editable={!off}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);

@@ -5,6 +5,7 @@ import { Text } from '../basics/Text';
 import { slate, space, tone } from '../theme/tokens';
 import { cajaCampo } from './cajaCampo';
 import { Etiqueta, type PalabrasCampo } from './Etiqueta';
+import { useApagado } from './Quieto';
 
 interface CampoBotonProps extends PalabrasCampo, Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   value: string;
@@ -38,6 +39,7 @@ export function CampoBoton({
   accessibilityLabel,
   ...props
 }: CampoBotonProps) {
+  const off = useApagado(disabled);
   return (
     // A spoken label of its own says less than the words above the field, or something else.
     <Etiqueta label={label} error={error} help={help} silent={!accessibilityLabel}>
@@ -45,13 +47,13 @@ export function CampoBoton({
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? [label, value || 'sin elegir'].filter(Boolean).join(': ')}
         {...props}
-        disabled={disabled}
+        disabled={off}
         style={({ pressed }) => [
           cajaCampo.box,
           styles.box,
           Boolean(error) && cajaCampo.wrong,
           pressed && styles.pressed,
-          disabled && cajaCampo.off,
+          off && cajaCampo.off,
         ]}
       >
         {icon ? <Icono name={icon} color={error ? tone.danger : tone.navy} /> : null}
@@ -70,7 +72,7 @@ export function CampoBoton({
             </Text>
           ) : null}
         </View>
-        {disabled ? null : <Icono name={endIcon} size={18} color={slate[600]} />}
+        {off ? null : <Icono name={endIcon} size={18} color={slate[600]} />}
       </Pressable>
     </Etiqueta>
   );

@@ -4,6 +4,7 @@ import { Icono } from '../basics/Icono';
 import { Text } from '../basics/Text';
 import { useAccent } from '../theme/Accent';
 import { radius, slate, space, tone, touchTarget } from '../theme/tokens';
+import { useApagado } from './Quieto';
 
 interface ChipProps {
   children: string;
@@ -37,20 +38,21 @@ export function Chip({
   style,
 }: ChipProps) {
   const fill = useAccent(accent);
+  const off = useApagado(disabled);
   return (
     <Pressable
       accessibilityRole={multiple ? 'checkbox' : 'radio'}
       accessibilityLabel={label}
       accessibilityHint={hint}
       aria-checked={selected}
-      disabled={disabled}
+      disabled={off}
       onPress={onPress}
       style={({ pressed }) => [
         styles.chip,
         pressed && styles.pressed,
         quiet && styles.quiet,
         selected && (quiet ? { borderColor: fill } : { backgroundColor: fill }),
-        disabled && styles.off,
+        off && styles.off,
         style,
       ]}
     >

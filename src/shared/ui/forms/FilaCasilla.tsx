@@ -4,6 +4,7 @@ import { ActivityIndicator, Pressable, type PressableProps, StyleSheet, View } f
 import { Icono } from '../basics/Icono';
 import { Text } from '../basics/Text';
 import { radius, signal, slate, space, tone } from '../theme/tokens';
+import { useApagado } from './Quieto';
 
 interface FilaCasillaProps extends Pick<PressableProps, 'accessibilityLabel' | 'accessibilityHint'> {
   label: string;
@@ -23,7 +24,7 @@ interface FilaCasillaProps extends Pick<PressableProps, 'accessibilityLabel' | '
 }
 
 /** Something that goes along with an action, or is agreed to, if it is ticked. A setting that acts at once is a `FilaInterruptor`. */
-export const FilaCasilla = ({
+export function FilaCasilla({
   label,
   help,
   checked,
@@ -34,40 +35,43 @@ export const FilaCasilla = ({
   done,
   children,
   ...spoken
-}: FilaCasillaProps) => (
-  <Pressable
-    accessibilityRole="checkbox"
-    aria-checked={checked}
-    disabled={disabled || loading || done}
-    onPress={onToggle}
-    {...spoken}
-    style={[
-      styles.row,
-      checked && (color && !done ? { borderColor: color } : styles.checked),
-      disabled && !done && styles.off,
-    ]}
-  >
-    {loading ? (
-      <ActivityIndicator size="small" color={tone.muted} />
-    ) : done ? (
-      <Icono name="check-circle" color={signal.good} />
-    ) : (
-      <Icono
-        name={checked ? 'check-square' : 'square'}
-        color={checked ? (color ?? tone.success) : tone.muted}
-      />
-    )}
-    <View style={styles.texts}>
-      <Text strong>{label}</Text>
-      {help ? (
-        <Text variant="caption" tone="muted">
-          {help}
-        </Text>
-      ) : null}
-      {children}
-    </View>
-  </Pressable>
-);
+}: FilaCasillaProps) {
+  const off = useApagado(disabled);
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      disabled={off || loading || done}
+      onPress={onToggle}
+      {...spoken}
+      style={[
+        styles.row,
+        checked && (color && !done ? { borderColor: color } : styles.checked),
+        off && !done && styles.off,
+      ]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={tone.muted} />
+      ) : done ? (
+        <Icono name="check-circle" color={signal.good} />
+      ) : (
+        <Icono
+          name={checked ? 'check-square' : 'square'}
+          color={checked ? (color ?? tone.success) : tone.muted}
+        />
+      )}
+      <View style={styles.texts}>
+        <Text strong>{label}</Text>
+        {help ? (
+          <Text variant="caption" tone="muted">
+            {help}
+          </Text>
+        ) : null}
+        {children}
+      </View>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -4,6 +4,7 @@ import { Icono, type NombreIcono } from '../basics/Icono';
 import { Text } from '../basics/Text';
 import { slate, space, tone, touchTarget } from '../theme/tokens';
 import { Interruptor } from './Interruptor';
+import { useApagado } from './Quieto';
 
 interface FilaInterruptorProps {
   label: string;
@@ -26,18 +27,19 @@ export function FilaInterruptor({
   icon,
   value,
   onChange,
-  disabled = false,
+  disabled,
   accent,
   accessibilityLabel = label,
 }: FilaInterruptorProps) {
+  const off = useApagado(disabled);
   return (
     <View style={styles.row}>
       <Pressable
         accessible={false}
         tabIndex={-1}
-        disabled={disabled}
+        disabled={off}
         onPress={() => onChange(!value)}
-        style={[styles.row, styles.fill, disabled && styles.off]}
+        style={[styles.row, styles.fill, off && styles.off]}
       >
         {icon ? <Icono name={icon} color={value ? tone.navy : slate[400]} /> : null}
         <View style={styles.fill}>

@@ -2,6 +2,7 @@ import { Switch } from 'react-native';
 
 import { useAccent } from '../theme/Accent';
 import { slate, tone } from '../theme/tokens';
+import { useApagado } from './Quieto';
 
 interface InterruptorProps {
   /** For a screen reader. */
@@ -25,7 +26,7 @@ export function Interruptor({ label, value, onChange, disabled, accent }: Interr
       accessibilityLabel={label}
       value={value}
       onValueChange={onChange}
-      disabled={disabled}
+      disabled={useApagado(disabled)}
       trackColor={{ false: slate[300], true: on }}
       ios_backgroundColor={slate[300]}
     />

@@ -5,6 +5,7 @@ import { Text } from '../basics/Text';
 import { useAccent } from '../theme/Accent';
 import { space, tone } from '../theme/tokens';
 import { pistaPastillas } from './pistaPastillas';
+import { useApagado } from './Quieto';
 
 interface Extras {
   /** Its width, where that of the others is 1. */
@@ -37,12 +38,13 @@ export function Pastillas<Valor extends string>({
   onChange,
   tabs = false,
   white = false,
-  disabled = false,
+  disabled,
 }: PastillasProps<Valor>) {
   const accent = useAccent();
+  const off = useApagado(disabled);
   return (
     <View
-      style={[pistaPastillas.fila, white && styles.white, disabled && styles.off]}
+      style={[pistaPastillas.fila, white && styles.white, off && styles.off]}
       accessibilityRole={tabs ? 'tablist' : 'radiogroup'}
       aria-label={label}
     >
@@ -52,7 +54,7 @@ export function Pastillas<Valor extends string>({
           accessibilityRole={tabs ? 'tab' : 'radio'}
           {...(tabs ? { 'aria-selected': uno === value } : { 'aria-checked': uno === value })}
           accessibilityHint={hint}
-          disabled={disabled}
+          disabled={off}
           onPress={() => onChange(uno)}
           style={[
             pistaPastillas.pastilla,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BotonIcono } from '../basics/BotonIcono';
 import { Text } from '../basics/Text';
+import { Quieto } from '../forms/Quieto';
 import { Pantalla } from '../screen/Pantalla';
 import { slate, space, tone, touchTarget } from '../theme/tokens';
 import { Capa } from './Capa';
@@ -26,6 +27,8 @@ interface HojaCompletaProps {
   sticky?: number;
   /** True while something runs that must not be left alone: the user cannot close the sheet. */
   loading?: boolean;
+  /** The form in it is being written: its fields are off. */
+  quieto?: boolean;
   /** Names the view, in a sheet that has several: each starts at its top, safe from the tap that brought it. */
   step?: string;
   /** The main action: always in sight, above the keyboard. */
@@ -44,6 +47,7 @@ export function HojaCompleta({
   scroll,
   sticky,
   loading = false,
+  quieto = false,
   step,
   footer,
   children,
@@ -78,9 +82,11 @@ export function HojaCompleta({
           <View style={styles.right}>{right}</View>
         </View>
         <Fragment key={step}>
-          <Pantalla footer={footer} scroll={scroll} sticky={sticky}>
-            {children}
-          </Pantalla>
+          <Quieto value={quieto}>
+            <Pantalla footer={footer} scroll={scroll} sticky={sticky}>
+              {children}
+            </Pantalla>
+          </Quieto>
           {step ? <SegundoToque /> : null}
         </Fragment>
       </Animated.View>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
 import { Campo } from '@/shared/ui/forms/Campo';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { space } from '@/shared/ui/theme/tokens';
@@ -67,16 +68,18 @@ function Motivo({
         </View>
       }
     >
-      <Campo
-        autoFocus
-        multiline
-        label={label}
-        placeholder={placeholder}
-        value={motivo}
-        onChangeText={setMotivo}
-        style={styles.motivo}
-      />
-      {children}
+      <Quieto value={loading}>
+        <Campo
+          autoFocus
+          multiline
+          label={label}
+          placeholder={placeholder}
+          value={motivo}
+          onChangeText={setMotivo}
+          style={styles.motivo}
+        />
+        {children}
+      </Quieto>
     </Hoja>
   );
 }

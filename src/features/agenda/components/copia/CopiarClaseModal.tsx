@@ -100,6 +100,7 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
       backArrow
       right={<BotonIcono icon="x" label="Cerrar" onPress={onClose} />}
       scroll={false}
+      quieto={copiando}
       footer={pie}
     >
       <View style={styles.cuerpo}>

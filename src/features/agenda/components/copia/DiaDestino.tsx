@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DIAS, fechaLarga } from '@/shared/format/calendario';
 import { juntar } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { accent, radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 export const ANCHO_DIA = 56;
@@ -28,6 +29,7 @@ export function DiaDestino({ dia, elegido, esHoy, esOrigen, conClases, onPress }
       accessibilityRole="radio"
       accessibilityLabel={juntar(', ', esHoy && 'Hoy', fechaLarga(dia), esOrigen && 'origen')}
       aria-checked={elegido}
+      disabled={useApagado()}
       onPress={onPress}
       style={styles.dia}
     >

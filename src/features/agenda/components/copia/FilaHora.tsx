@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { radius, signal, slate, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 import { cuartosDe, enPunto } from '../../rules/copia';
@@ -21,6 +22,7 @@ const franja = (ini: number, fin: number) => `${hhmm(ini)}–${horaDeFin(fin)}`;
 
 /** The four quarters of an hour and, below them, what begins in it. */
 export function FilaHora({ hora, ocupados, inicioMin, duracionMin, onSelectTramo }: FilaHoraProps) {
+  const off = useApagado();
   const choque = choca(inicioMin, duracionMin, ocupados);
   const copia = franja(inicioMin, inicioMin + duracionMin);
 
@@ -34,7 +36,7 @@ export function FilaHora({ hora, ocupados, inicioMin, duracionMin, onSelectTramo
         accessibilityLabel={ocupado ? `${hhmm(minuto)} ocupado: ${ocupado.texto}` : `Elegir ${hhmm(minuto)}`}
         accessibilityHint={ocupado ? undefined : 'Pone la clase a esta hora'}
         aria-checked={!ocupado && minuto === inicioMin}
-        disabled={ocupado !== null}
+        disabled={off || ocupado !== null}
         onPress={() => onSelectTramo(minuto)}
         style={[styles.cuarto, ocupado && styles.ocupado, dentro && (choque ? styles.pisa : styles.copia)]}
       >

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DOW } from '@/shared/format/calendario';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { etiquetaDia } from '../../rules/semana';
@@ -17,13 +18,14 @@ interface BotonDiaProps {
 
 /** One day of the strip: its letter, its number and a dot when it has classes. */
 export function BotonDia({ dia, clases, esHoy, selected, disabled, onPress }: BotonDiaProps) {
+  const off = useApagado(disabled);
   const punto = clases > 0 && !disabled;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={etiquetaDia(dia, esHoy, clases)}
       aria-selected={selected}
-      disabled={disabled}
+      disabled={off}
       onPress={onPress}
       style={({ pressed }) => [
         styles.day,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { useSujetarScroll } from '@/shared/ui/screen/scrollSujeto';
 import { SOLO_ARRASTRE } from '@/shared/ui/screen/soloArrastre';
 import { radius, slate, tone, touchTarget } from '@/shared/ui/theme/tokens';
@@ -42,13 +43,14 @@ export function DuracionSlide({ valor, opciones, onChange, formato, maximo }: Du
   const [cogidaEn, setCogidaEn] = useState<number | null>(null);
   useSujetarScroll(cogidaEn !== null);
 
+  const off = useApagado();
   const posicion = Math.max(0, opciones.indexOf(valor));
   const tope = topeDe(opciones, posicion, maximo);
-  const alargar = posicion < tope ? () => onChange(opciones[posicion + 1]!) : undefined;
-  const acortar = posicion > 0 ? () => onChange(opciones[posicion - 1]!) : undefined;
+  const alargar = !off && posicion < tope ? () => onChange(opciones[posicion + 1]!) : undefined;
+  const acortar = !off && posicion > 0 ? () => onChange(opciones[posicion - 1]!) : undefined;
 
   const arrastre = useArrastre({
-    reclama: ({ dx, dy }) => Math.abs(dy) > Math.max(TOQUE, Math.abs(dx)),
+    reclama: ({ dx, dy }) => !off && Math.abs(dy) > Math.max(TOQUE, Math.abs(dx)),
     onInicio: () => setCogidaEn(posicion),
     onMover({ dy }) {
       const nuevo = opciones[posicionTras(cogidaEn ?? posicion, -dy, tope)]!;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Fila } from '@/shared/ui/basics/Fila';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { tone } from '@/shared/ui/theme/tokens';
 
 interface FilaEleccionProps {
@@ -18,19 +19,21 @@ interface FilaEleccionProps {
 }
 
 /** A student, a vehicle or a concept: one to choose, or the one chosen. */
-export const FilaEleccion = ({ icono, texto, detalle, elegida, ...fila }: FilaEleccionProps) => (
-  <Fila {...fila} style={[styles.fila, elegida && styles.elegida]}>
-    <View style={styles.icono}>{icono}</View>
-    <View style={styles.textos}>
-      <Text strong>{texto}</Text>
-      {detalle ? (
-        <Text variant="caption" tone="muted">
-          {detalle}
-        </Text>
-      ) : null}
-    </View>
-  </Fila>
-);
+export function FilaEleccion({ icono, texto, detalle, elegida, ...fila }: FilaEleccionProps) {
+  return (
+    <Fila {...fila} disabled={useApagado()} style={[styles.fila, elegida && styles.elegida]}>
+      <View style={styles.icono}>{icono}</View>
+      <View style={styles.textos}>
+        <Text strong>{texto}</Text>
+        {detalle ? (
+          <Text variant="caption" tone="muted">
+            {detalle}
+          </Text>
+        ) : null}
+      </View>
+    </Fila>
+  );
+}
 
 const styles = StyleSheet.create({
   fila: { minHeight: 48 },

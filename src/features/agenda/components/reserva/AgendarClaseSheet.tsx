@@ -109,7 +109,7 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
     </Button>
   );
 
-  const hoja = { visible, onClose, title: 'Agendar clase' };
+  const hoja = { visible, onClose, title: 'Agendar clase', quieto: guardando };
 
   return (
     <>

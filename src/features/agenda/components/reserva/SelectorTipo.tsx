@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Fila } from '@/shared/ui/basics/Fila';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { Ventana } from '@/shared/ui/layers/Ventana';
 import { accent, signal, slate, space, tone } from '@/shared/ui/theme/tokens';
 
@@ -27,6 +28,7 @@ export function SelectorTipo({ valor, onChange }: SelectorTipoProps) {
       <Fila
         label={`Tipo: ${actual}`}
         hint="Pulsa para elegir práctica o examen"
+        disabled={useApagado()}
         style={[styles.caja, valor !== null && styles.examen]}
         onPress={() => setAbierto(true)}
       >

@@ -106,7 +106,7 @@ function Solicitud({
     </Button>
   );
 
-  const hoja = { visible, onClose, title: 'Nueva solicitud' };
+  const hoja = { visible, onClose, title: 'Nueva solicitud', quieto: enviando };
 
   return opcion ? (
     <HojaCompleta {...hoja} step="horario" sticky={1} footer={boton}>

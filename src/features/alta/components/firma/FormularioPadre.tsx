@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Button } from '@/shared/ui/basics/Button';
 import { Campo } from '@/shared/ui/forms/Campo';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import type { Padre } from '../../services/firmas';
@@ -37,14 +38,16 @@ export function FormularioPadre({ preparando, error, onContinuar, onMasTarde }: 
       }
       exit={{ text: 'Firmar más tarde', onPress: onMasTarde }}
     >
-      <Campo label="Nombre y apellidos" autoCapitalize="words" value={nombre} onChangeText={setNombre} />
-      <Campo
-        label="DNI / NIE"
-        autoCapitalize="characters"
-        autoCorrect={false}
-        value={documento}
-        onChangeText={setDocumento}
-      />
+      <Quieto value={preparando}>
+        <Campo label="Nombre y apellidos" autoCapitalize="words" value={nombre} onChangeText={setNombre} />
+        <Campo
+          label="DNI / NIE"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          value={documento}
+          onChangeText={setDocumento}
+        />
+      </Quieto>
     </Paso>
   );
 }

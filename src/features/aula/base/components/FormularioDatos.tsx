@@ -9,6 +9,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 
 import { avisoDe, avisoFaltan, camposVacios, type DatosPersonales, perfilDe } from '../rules/datosPersonales';
@@ -95,15 +96,17 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
         Completa tu ficha para quedar registrado en la plataforma y poder gestionar tus trámites.
       </Text>
       <FilaDato stacked label="Email (de tu cuenta)" value={email} />
-      {CAMPOS.map(({ clave, ...campo }) => (
-        <Campo
-          key={clave}
-          autoCapitalize="words"
-          {...campo}
-          value={datos[clave]}
-          onChangeText={(texto) => setDatos((antes) => ({ ...antes, [clave]: texto }))}
-        />
-      ))}
+      <Quieto value={guardar.isPending}>
+        {CAMPOS.map(({ clave, ...campo }) => (
+          <Campo
+            key={clave}
+            autoCapitalize="words"
+            {...campo}
+            value={datos[clave]}
+            onChangeText={(texto) => setDatos((antes) => ({ ...antes, [clave]: texto }))}
+          />
+        ))}
+      </Quieto>
     </Pantalla>
   );
 }

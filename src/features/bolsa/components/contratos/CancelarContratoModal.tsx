@@ -6,6 +6,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { FilaInterruptor } from '@/shared/ui/forms/FilaInterruptor';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Ventana } from '@/shared/ui/layers/Ventana';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
@@ -97,22 +98,24 @@ function Motivo({ contrato, busy, error, onCancel, onConfirm }: CancelarContrato
       <Text tone="muted">
         Con <Text strong>{mostrado?.alumno.nombre_completo}</Text>. El alumno vuelve a la lista con su puesto.
       </Text>
-      <Campo
-        autoFocus
-        multiline
-        label="Motivo"
-        accessibilityLabel="Motivo de la cancelación"
-        placeholder="Cuéntanos qué ha pasado"
-        maxLength={MOTIVO_MAX}
-        value={motivo}
-        onChangeText={setMotivo}
-      />
-      <FilaInterruptor
-        label="Con causa justificada"
-        help="Enfermedad, cambio de ciudad, decisión del alumno…"
-        value={conCausa}
-        onChange={setConCausa}
-      />
+      <Quieto value={busy}>
+        <Campo
+          autoFocus
+          multiline
+          label="Motivo"
+          accessibilityLabel="Motivo de la cancelación"
+          placeholder="Cuéntanos qué ha pasado"
+          maxLength={MOTIVO_MAX}
+          value={motivo}
+          onChangeText={setMotivo}
+        />
+        <FilaInterruptor
+          label="Con causa justificada"
+          help="Enfermedad, cambio de ciudad, decisión del alumno…"
+          value={conCausa}
+          onChange={setConCausa}
+        />
+      </Quieto>
     </Pregunta>
   );
 }

@@ -1,4 +1,5 @@
 import { Button } from '@/shared/ui/basics/Button';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 
@@ -39,8 +40,10 @@ export function FormularioOferta({ estado, onPublicada }: FormularioOfertaProps)
           </>
         }
       >
-        <CamposServicio {...campos} />
-        <CamposCondiciones {...campos} />
+        <Quieto value={busy}>
+          <CamposServicio {...campos} />
+          <CamposCondiciones {...campos} />
+        </Quieto>
       </Pantalla>
       <PinModal
         visible={pinPedido !== null}

@@ -6,6 +6,7 @@ import { FilaBotones } from '@/shared/ui/basics/FilaBotones';
 import { Text } from '@/shared/ui/basics/Text';
 import { Caja } from '@/shared/ui/forms/Caja';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Ventana } from '@/shared/ui/layers/Ventana';
 import { Accent } from '@/shared/ui/theme/Accent';
@@ -58,21 +59,23 @@ function Digitos({ visible, busy, error, onCancel, onConfirm }: PinModalProps) {
       }
     >
       <Text tone="muted">Bajar el precio requiere PIN de responsable.</Text>
-      <Etiqueta error={error}>
-        <Caja
-          autoFocus
-          secureTextEntry
-          autoComplete="off"
-          keyboardType="number-pad"
-          placeholder="••••"
-          accessibilityLabel={TITULO}
-          wrong={error !== null}
-          value={pin}
-          onChangeText={(texto) => setPin(texto.replace(/\D/g, '').slice(0, PIN_MAX))}
-          onSubmitEditing={confirmar}
-          style={styles.pin}
-        />
-      </Etiqueta>
+      <Quieto value={busy}>
+        <Etiqueta error={error}>
+          <Caja
+            autoFocus
+            secureTextEntry
+            autoComplete="off"
+            keyboardType="number-pad"
+            placeholder="••••"
+            accessibilityLabel={TITULO}
+            wrong={error !== null}
+            value={pin}
+            onChangeText={(texto) => setPin(texto.replace(/\D/g, '').slice(0, PIN_MAX))}
+            onSubmitEditing={confirmar}
+            style={styles.pin}
+          />
+        </Etiqueta>
+      </Quieto>
     </Pregunta>
   );
 }

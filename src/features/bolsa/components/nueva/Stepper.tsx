@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { radius, slate } from '@/shared/ui/theme/tokens';
 
 interface StepperProps {
@@ -13,15 +14,28 @@ interface StepperProps {
   onChange: (valor: number) => void;
 }
 
-export const Stepper = ({ valor, min, max, texto, onChange }: StepperProps) => (
-  <View style={styles.marco}>
-    <BotonIcono icon="minus" label="Menos" disabled={valor <= min} onPress={() => onChange(valor - 1)} />
-    <Text strong figures accessibilityLiveRegion="polite" style={styles.texto}>
-      {texto}
-    </Text>
-    <BotonIcono icon="plus" label="Más" disabled={valor >= max} onPress={() => onChange(valor + 1)} />
-  </View>
-);
+export function Stepper({ valor, min, max, texto, onChange }: StepperProps) {
+  const off = useApagado();
+  return (
+    <View style={styles.marco}>
+      <BotonIcono
+        icon="minus"
+        label="Menos"
+        disabled={off || valor <= min}
+        onPress={() => onChange(valor - 1)}
+      />
+      <Text strong figures accessibilityLiveRegion="polite" style={styles.texto}>
+        {texto}
+      </Text>
+      <BotonIcono
+        icon="plus"
+        label="Más"
+        disabled={off || valor >= max}
+        onPress={() => onChange(valor + 1)}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   marco: {

@@ -5,6 +5,7 @@ import { padded } from '@/shared/format/calendario';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { Accent } from '@/shared/ui/theme/Accent';
@@ -66,34 +67,36 @@ function HojaFecha({
         />
       }
     >
-      <MesElegible dia={eleccion.dia} hoy={hoy} onChange={(dia) => cambiar({ dia })} />
-      <Etiqueta label="Hora" silent>
-        <FilaHoras hora={eleccion.hora} onChange={(hora) => cambiar({ hora })} />
-        <Pastillas
-          label="Minutos"
-          options={MINUTOS}
-          value={String(eleccion.minuto)}
-          onChange={(minuto) => cambiar({ minuto: Number(minuto) })}
-        />
-      </Etiqueta>
-      <Etiqueta label="Duración" silent>
-        <Pastillas
-          label="Duración"
-          options={duracionesCon(alAbrir.duracion).map((minutos) => [String(minutos), `${minutos} min`])}
-          value={String(eleccion.duracion)}
-          onChange={(duracion) => cambiar({ duracion: Number(duracion) })}
-        />
-      </Etiqueta>
-      <Etiqueta label="Tipo de clase" silent>
-        <Accent value={eleccion.examen ? tone.danger : tone.navy}>
+      <Quieto value={guardando}>
+        <MesElegible dia={eleccion.dia} hoy={hoy} onChange={(dia) => cambiar({ dia })} />
+        <Etiqueta label="Hora" silent>
+          <FilaHoras hora={eleccion.hora} onChange={(hora) => cambiar({ hora })} />
           <Pastillas
-            label="Tipo de clase"
-            options={TIPOS}
-            value={eleccion.examen ? 'examen' : 'practica'}
-            onChange={(tipo) => cambiar({ examen: tipo === 'examen' })}
+            label="Minutos"
+            options={MINUTOS}
+            value={String(eleccion.minuto)}
+            onChange={(minuto) => cambiar({ minuto: Number(minuto) })}
           />
-        </Accent>
-      </Etiqueta>
+        </Etiqueta>
+        <Etiqueta label="Duración" silent>
+          <Pastillas
+            label="Duración"
+            options={duracionesCon(alAbrir.duracion).map((minutos) => [String(minutos), `${minutos} min`])}
+            value={String(eleccion.duracion)}
+            onChange={(duracion) => cambiar({ duracion: Number(duracion) })}
+          />
+        </Etiqueta>
+        <Etiqueta label="Tipo de clase" silent>
+          <Accent value={eleccion.examen ? tone.danger : tone.navy}>
+            <Pastillas
+              label="Tipo de clase"
+              options={TIPOS}
+              value={eleccion.examen ? 'examen' : 'practica'}
+              onChange={(tipo) => cambiar({ examen: tipo === 'examen' })}
+            />
+          </Accent>
+        </Etiqueta>
+      </Quieto>
     </Hoja>
   );
 }

@@ -10,6 +10,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { FilaCasilla } from '@/shared/ui/forms/FilaCasilla';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 
 import { PieHoja } from './PieHoja';
@@ -60,24 +61,26 @@ export function HojaAnular({ clase, visible, onClose, onAnulada }: HojaAnularPro
       }
     >
       <Text tone="muted">Queda anotado; si avisas, el alumno recibe un WhatsApp.</Text>
-      <Campo
-        multiline
-        label="Motivo de cancelación"
-        placeholder="Ej: alumno no se presenta"
-        value={motivo}
-        onChangeText={setMotivo}
-      />
-      <FilaCasilla
-        label="Avisar al alumno por WhatsApp"
-        help={avisarWhatsapp ? 'Se le enviará el aviso al anular' : 'No se le enviará nada'}
-        checked={avisarWhatsapp}
-        onToggle={() => setAvisarWhatsapp(!avisarWhatsapp)}
-      />
-      <RecordatorioSiguienteCheck
-        siguiente={siguiente}
-        marcado={recordar}
-        onToggle={() => setRecordar(!recordar)}
-      />
+      <Quieto value={anulando}>
+        <Campo
+          multiline
+          label="Motivo de cancelación"
+          placeholder="Ej: alumno no se presenta"
+          value={motivo}
+          onChangeText={setMotivo}
+        />
+        <FilaCasilla
+          label="Avisar al alumno por WhatsApp"
+          help={avisarWhatsapp ? 'Se le enviará el aviso al anular' : 'No se le enviará nada'}
+          checked={avisarWhatsapp}
+          onToggle={() => setAvisarWhatsapp(!avisarWhatsapp)}
+        />
+        <RecordatorioSiguienteCheck
+          siguiente={siguiente}
+          marcado={recordar}
+          onToggle={() => setRecordar(!recordar)}
+        />
+      </Quieto>
     </Hoja>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Text } from '@/shared/ui/basics/Text';
 import { Caja } from '@/shared/ui/forms/Caja';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 
 import { useMarcarNoPresentado } from '../../hooks/useAccionesClase';
@@ -46,13 +47,15 @@ export function HojaNoPresentado({ claseId, visible, onClose, onMarcado }: HojaN
       }
     >
       <Text tone="muted">El alumno se descontará una clase. Puedes añadir un motivo (opcional).</Text>
-      <Caja
-        multiline
-        accessibilityLabel="Motivo (opcional)"
-        placeholder="Motivo (opcional)"
-        value={motivo}
-        onChangeText={setMotivo}
-      />
+      <Quieto value={marcando}>
+        <Caja
+          multiline
+          accessibilityLabel="Motivo (opcional)"
+          placeholder="Motivo (opcional)"
+          value={motivo}
+          onChangeText={setMotivo}
+        />
+      </Quieto>
     </Hoja>
   );
 }

@@ -5,6 +5,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { ALaVista } from '@/shared/ui/screen/Desplazable';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 
@@ -54,61 +55,63 @@ export function ContactoForm({
         </Button>
       }
     >
-      <Campo
-        label="Nombre completo *"
-        placeholder="Nombre y apellidos"
-        autoCapitalize="characters"
-        autoCorrect={false}
-        error={intentado ? error : null}
-        value={values.nombre_completo}
-        onChangeText={(nombre_completo) => onChange({ nombre_completo })}
-      />
-      <CampoDocumento {...documento} />
-      {duplicado ? (
-        <ALaVista>
-          <DuplicateAlert
-            existing={duplicado.existing}
-            message={duplicado.message}
-            onViewExisting={onViewExisting}
-            onForceCreate={() => enviar(true)}
-          />
-        </ALaVista>
-      ) : null}
-      <Campo
-        label="Telefono"
-        placeholder="666 123 456"
-        keyboardType="phone-pad"
-        value={values.telefono}
-        onChangeText={(telefono) => onChange({ telefono })}
-      />
-      <Campo
-        label="Email"
-        placeholder="nombre@ejemplo.com"
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoCorrect={false}
-        value={values.email}
-        onChangeText={(email) => onChange({ email })}
-      />
-      {servicio === 'formacion' ? (
-        <Etiqueta label="Tipo de formación" silent>
-          <Pastillas
-            label="Tipo de formación"
-            options={FORMACIONES}
-            value={values.vertical}
-            onChange={(tipo) => onChange({ vertical: tipo === values.vertical ? undefined : tipo })}
-          />
-        </Etiqueta>
-      ) : null}
-      <Campo
-        label="Notas"
-        placeholder="Notas adicionales (opcional)"
-        multiline
-        numberOfLines={3}
-        maxLength={500}
-        value={values.notas}
-        onChangeText={(notas) => onChange({ notas })}
-      />
+      <Quieto value={isSubmitting}>
+        <Campo
+          label="Nombre completo *"
+          placeholder="Nombre y apellidos"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          error={intentado ? error : null}
+          value={values.nombre_completo}
+          onChangeText={(nombre_completo) => onChange({ nombre_completo })}
+        />
+        <CampoDocumento {...documento} />
+        {duplicado ? (
+          <ALaVista>
+            <DuplicateAlert
+              existing={duplicado.existing}
+              message={duplicado.message}
+              onViewExisting={onViewExisting}
+              onForceCreate={() => enviar(true)}
+            />
+          </ALaVista>
+        ) : null}
+        <Campo
+          label="Telefono"
+          placeholder="666 123 456"
+          keyboardType="phone-pad"
+          value={values.telefono}
+          onChangeText={(telefono) => onChange({ telefono })}
+        />
+        <Campo
+          label="Email"
+          placeholder="nombre@ejemplo.com"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={values.email}
+          onChangeText={(email) => onChange({ email })}
+        />
+        {servicio === 'formacion' ? (
+          <Etiqueta label="Tipo de formación" silent>
+            <Pastillas
+              label="Tipo de formación"
+              options={FORMACIONES}
+              value={values.vertical}
+              onChange={(tipo) => onChange({ vertical: tipo === values.vertical ? undefined : tipo })}
+            />
+          </Etiqueta>
+        ) : null}
+        <Campo
+          label="Notas"
+          placeholder="Notas adicionales (opcional)"
+          multiline
+          numberOfLines={3}
+          maxLength={500}
+          value={values.notas}
+          onChangeText={(notas) => onChange({ notas })}
+        />
+      </Quieto>
     </Pantalla>
   );
 }

@@ -15,6 +15,7 @@ import { useVolver } from '@/shared/navigation/useVolver';
 import { Button } from '@/shared/ui/basics/Button';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { ErrorCarga } from '@/shared/ui/states/ErrorCarga';
@@ -97,7 +98,7 @@ export function EmailVentaScreen({ id }: { id: number }) {
       <SinConexionBanner dataUpdatedAt={venta.dataUpdatedAt} />
       <Pantalla footer={boton}>
         {borrador ? (
-          <>
+          <Quieto value={enviar.isPending}>
             <CampoDestinatarios borrador={borrador} onCambiar={cambiar} onAnadir={anadir} />
             <Campo
               label="Asunto"
@@ -116,7 +117,7 @@ export function EmailVentaScreen({ id }: { id: number }) {
             />
             <AdjuntoEmail numero={numero} />
             <AvisoBloqueo motivo={motivo} />
-          </>
+          </Quieto>
         ) : (
           sinBorrador
         )}

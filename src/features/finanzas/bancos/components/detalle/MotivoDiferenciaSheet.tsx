@@ -5,6 +5,7 @@ import { formatoEuro } from '@/shared/format/euros';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Caja } from '@/shared/ui/forms/Caja';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 
 const MOTIVO_MINIMO = 5;
 
@@ -51,18 +52,20 @@ export function MotivoDiferenciaSheet({
       <Text tone="muted">
         {`Hay ${cuanto} entre el movimiento y lo seleccionado. Se asienta como ajuste si dices por qué.`}
       </Text>
-      <Caja
-        multiline
-        autoFocus
-        placeholder="Motivo (comisión bancaria, redondeo, descuento…)"
-        accessibilityLabel="Motivo de la diferencia"
-        value={texto}
-        onChangeText={setTexto}
-      />
-      {/* The blank keeps the sheet's height. */}
-      <Text variant="caption" tone="muted">
-        {corto ? `Al menos ${MOTIVO_MINIMO} caracteres` : ' '}
-      </Text>
+      <Quieto value={ocupado}>
+        <Caja
+          multiline
+          autoFocus
+          placeholder="Motivo (comisión bancaria, redondeo, descuento…)"
+          accessibilityLabel="Motivo de la diferencia"
+          value={texto}
+          onChangeText={setTexto}
+        />
+        {/* The blank keeps the sheet's height. */}
+        <Text variant="caption" tone="muted">
+          {corto ? `Al menos ${MOTIVO_MINIMO} caracteres` : ' '}
+        </Text>
+      </Quieto>
     </HojaInferior>
   );
 }

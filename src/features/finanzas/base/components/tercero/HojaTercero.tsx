@@ -5,6 +5,7 @@ import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { space } from '@/shared/ui/theme/tokens';
 
@@ -119,29 +120,31 @@ export function HojaTercero<Tercero>({
       scrollRef={scroll}
       footer={botones}
     >
-      <Campo
-        label="Nombre o razón social"
-        accessibilityLabel={`Nombre del ${quien}`}
-        placeholder={alta.ejemplo}
-        value={nombre}
-        onChangeText={setNombre}
-      />
-      <Campo
-        label="NIF / CIF (obligatorio)"
-        accessibilityLabel={`NIF del ${quien}`}
-        placeholder="B12345678"
-        autoCapitalize="characters"
-        autoCorrect={false}
-        value={nif}
-        onChangeText={setNif}
-      />
-      {alta.campos}
-      <Text variant="caption" tone="muted">
-        {alta.ayuda}
-      </Text>
-      {alta.pregunta ? (
-        <View onLayout={() => scroll.current?.scrollToEnd()}>{alta.pregunta(nif)}</View>
-      ) : null}
+      <Quieto value={alta.creando}>
+        <Campo
+          label="Nombre o razón social"
+          accessibilityLabel={`Nombre del ${quien}`}
+          placeholder={alta.ejemplo}
+          value={nombre}
+          onChangeText={setNombre}
+        />
+        <Campo
+          label="NIF / CIF (obligatorio)"
+          accessibilityLabel={`NIF del ${quien}`}
+          placeholder="B12345678"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          value={nif}
+          onChangeText={setNif}
+        />
+        {alta.campos}
+        <Text variant="caption" tone="muted">
+          {alta.ayuda}
+        </Text>
+        {alta.pregunta ? (
+          <View onLayout={() => scroll.current?.scrollToEnd()}>{alta.pregunta(nif)}</View>
+        ) : null}
+      </Quieto>
     </HojaInferior>
   );
 }
