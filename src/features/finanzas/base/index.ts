@@ -58,7 +58,6 @@ export { DocumentoRow } from './components/kit/DocumentoRow';
 export { EstadoChip } from './components/kit/EstadoChip';
 export { FiltrosSheet } from './components/kit/FiltrosSheet';
 export { IconoCirculo } from './components/kit/IconoCirculo';
-export { FilaEleccion } from './components/kit/FilaEleccion';
 export { Opcion } from './components/kit/Opcion';
 export { PeriodoChips } from './components/kit/PeriodoChips';
 export { Pildora } from './components/kit/Pildora';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Fila } from '@/shared/ui/basics/Fila';
-import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
+import { FilaRadio } from '@/shared/ui/forms/FilaRadio';
 import { useApagado } from '@/shared/ui/forms/Quieto';
 import { Ventana } from '@/shared/ui/layers/Ventana';
-import { accent, signal, slate, space, tone } from '@/shared/ui/theme/tokens';
+import { signal, space, tone } from '@/shared/ui/theme/tokens';
 
 const TIPOS = [
   { tipoClase: null, label: 'Clase práctica' },
@@ -39,21 +39,16 @@ export function SelectorTipo({ valor, onChange }: SelectorTipoProps) {
       <Ventana visible={abierto} onClose={() => setAbierto(false)} label="Tipo">
         <View accessibilityRole="radiogroup" style={styles.menu}>
           {TIPOS.map(({ tipoClase, label }) => (
-            <Pressable
+            <FilaRadio
               key={label}
-              accessibilityRole="radio"
-              aria-checked={tipoClase === valor}
+              menu
+              titulo={label}
+              elegida={tipoClase === valor}
               onPress={() => {
                 onChange(tipoClase);
                 setAbierto(false);
               }}
-              style={({ pressed }) => [styles.opcion, pressed && styles.pulsada]}
-            >
-              <Text variant="headline" style={styles.texto}>
-                {label}
-              </Text>
-              {tipoClase === valor ? <Icono name="check" color={accent} /> : null}
-            </Pressable>
+            />
           ))}
         </View>
       </Ventana>
@@ -66,6 +61,4 @@ const styles = StyleSheet.create({
   examen: { borderColor: signal.fair, backgroundColor: tone.warningSoft },
   texto: { flex: 1 },
   menu: { paddingVertical: space.m },
-  opcion: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: space.xl },
-  pulsada: { backgroundColor: slate[100] },
 });

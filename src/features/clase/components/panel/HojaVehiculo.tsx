@@ -1,17 +1,15 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { type Clase, useCambiarVehiculo } from '@/features/agenda';
 import { useMisVehiculos, type Vehiculo } from '@/features/vehiculos';
+import { juntar } from '@/shared/format/texto';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { Button } from '@/shared/ui/basics/Button';
-import { Icono } from '@/shared/ui/basics/Icono';
-import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
+import { FilaRadio } from '@/shared/ui/forms/FilaRadio';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { Carga } from '@/shared/ui/states/Carga';
 import { Vacio } from '@/shared/ui/states/Vacio';
-import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { avisarFallo } from '../../hooks/avisarFallo';
 
@@ -59,10 +57,11 @@ export function HojaVehiculo({ clase, anticuada, visible, onClose, children }: H
             <Vacio icon="mci:car-outline" title="No tienes vehículos asignados todavía" />
           ) : (
             vehiculos.map((vehiculo) => (
-              <FilaVehiculo
+              <FilaRadio
                 key={vehiculo.id_vehiculo}
-                vehiculo={vehiculo}
-                actual={vehiculo.id_vehiculo === clase.vehiculo_id}
+                titulo={vehiculo.matricula}
+                detalle={juntar(' ', vehiculo.marca, vehiculo.modelo)}
+                elegida={vehiculo.id_vehiculo === clase.vehiculo_id}
                 loading={isPending && variables.vehiculoId === vehiculo.id_vehiculo}
                 disabled={isPending || anticuada}
                 onPress={() => elegir(vehiculo)}
@@ -74,55 +73,3 @@ export function HojaVehiculo({ clase, anticuada, visible, onClose, children }: H
     </Hoja>
   );
 }
-
-interface FilaVehiculoProps {
-  vehiculo: Vehiculo;
-  actual: boolean;
-  loading: boolean;
-  disabled: boolean;
-  onPress: () => void;
-}
-
-const FilaVehiculo = ({
-  vehiculo: { matricula, marca, modelo },
-  actual,
-  loading,
-  disabled,
-  onPress,
-}: FilaVehiculoProps) => (
-  <Pressable
-    accessibilityRole="radio"
-    aria-checked={actual}
-    disabled={disabled}
-    onPress={onPress}
-    style={({ pressed }) => [styles.fila, (actual || pressed) && styles.actual, disabled && styles.off]}
-  >
-    {loading ? (
-      <ActivityIndicator size="small" color={tone.navy} />
-    ) : (
-      <Icono
-        name={actual ? 'mci:check-circle' : 'mci:circle-outline'}
-        color={actual ? tone.navy : slate[400]}
-      />
-    )}
-    <Text tone="muted" style={styles.texto}>
-      <Text strong>{matricula}</Text>
-      {marca ? `  ·  ${marca}${modelo ? ` ${modelo}` : ''}` : ''}
-    </Text>
-  </Pressable>
-);
-
-const styles = StyleSheet.create({
-  fila: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: 52,
-    paddingHorizontal: space.m,
-    borderRadius: radius.m,
-    backgroundColor: slate[50],
-  },
-  actual: { backgroundColor: tone.navySoft },
-  off: { opacity: 0.5 },
-  texto: { flex: 1 },
-});

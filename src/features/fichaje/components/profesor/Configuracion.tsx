@@ -5,6 +5,7 @@ import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
+import { FilaRadio } from '@/shared/ui/forms/FilaRadio';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
@@ -17,7 +18,6 @@ import { textoFichajesPendientes, textoPreparacion } from '../../rules/recuento'
 import { type CursoDelDia, textoTurnos } from '../../rules/turnos';
 import type { Modalidad } from '../../types';
 import { MODALIDADES } from './modalidades';
-import { Opcion } from './Opcion';
 
 interface ConfiguracionProps {
   cursos: ReturnType<typeof useCursosDeHoy>;
@@ -75,7 +75,7 @@ export function Configuracion({
               <View accessibilityRole="radiogroup" aria-label="Curso del día" style={styles.seccion}>
                 <TituloSeccion capitals>Curso del día</TituloSeccion>
                 {lista.map((uno) => (
-                  <Opcion
+                  <FilaRadio
                     key={uno.cursoId}
                     titulo={uno.nombre}
                     detalle={detalleDe(uno)}
@@ -88,7 +88,7 @@ export function Configuracion({
                 <TituloSeccion capitals>Modalidad</TituloSeccion>
                 <View style={styles.modalidades}>
                   {(['aula', 'vehiculo'] as const).map((valor) => (
-                    <Opcion
+                    <FilaRadio
                       key={valor}
                       icon={MODALIDADES[valor].icon}
                       titulo={MODALIDADES[valor].label}

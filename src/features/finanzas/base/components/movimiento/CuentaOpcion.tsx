@@ -1,8 +1,8 @@
 import { juntar } from '@/shared/format/texto';
+import { FilaRadio } from '@/shared/ui/forms/FilaRadio';
 
 import { etiquetaCuenta, numeroDeCuenta } from '../../rules/etiquetaCuenta';
 import type { CuentaBancaria } from '../../services/cuentasBancarias';
-import { FilaEleccion } from '../kit/FilaEleccion';
 
 interface Eleccion {
   elegida: boolean;
@@ -11,7 +11,7 @@ interface Eleccion {
 }
 
 export const CuentaOpcion = ({ cuenta, ...eleccion }: Eleccion & { cuenta: CuentaBancaria }) => (
-  <FilaEleccion
+  <FilaRadio
     titulo={cuenta.nombre}
     lineas={1}
     detalle={numeroDeCuenta(cuenta)}
@@ -26,7 +26,7 @@ export const AdministradorOpcion = ({
   cuenta: { codigo, nombre },
   ...eleccion
 }: Eleccion & { cuenta: { codigo: string; nombre: string } }) => (
-  <FilaEleccion
+  <FilaRadio
     titulo={ADMINISTRADOR}
     detalle={juntar(' · ', codigo, nombre)}
     label={juntar(' · ', ADMINISTRADOR, codigo)}

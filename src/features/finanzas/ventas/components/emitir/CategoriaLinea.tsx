@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { FilaEleccion } from '@/features/finanzas/base';
 import { juntar, unir } from '@/shared/format/texto';
 import { CampoBoton } from '@/shared/ui/forms/CampoBoton';
+import { FilaRadio } from '@/shared/ui/forms/FilaRadio';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 
@@ -41,14 +41,14 @@ export function CategoriaLinea({
       />
       <CadaApertura visible={abierta}>
         <Hoja visible={abierta} onClose={() => setAbierta(false)} title={TITULO} low>
-          <FilaEleccion
+          <FilaRadio
             titulo="Sin categoría"
             detalle="Cuenta de ingreso por defecto de la sociedad"
             elegida={linea.categoria === null}
             onPress={() => elegir(null)}
           />
           {categorias.map(({ categoria, cuenta_codigo, cuenta_nombre }) => (
-            <FilaEleccion
+            <FilaRadio
               key={categoria}
               titulo={categoria}
               detalle={unir(cuenta_codigo, cuenta_nombre) || 'Cuenta por defecto'}

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { FilaEleccion, textoDecimal } from '@/features/finanzas/base';
+import { textoDecimal } from '@/features/finanzas/base';
 import { euros } from '@/shared/format/euros';
 import { unir } from '@/shared/format/texto';
 import { useDebounced } from '@/shared/hooks/useDebounced';
 import { Text } from '@/shared/ui/basics/Text';
 import { Buscador } from '@/shared/ui/forms/Buscador';
+import { FilaRadio } from '@/shared/ui/forms/FilaRadio';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { Fallo } from '@/shared/ui/states/Fallo';
 import { space } from '@/shared/ui/theme/tokens';
@@ -50,7 +51,7 @@ export function HojaRecientes({ visible, onClose, onElegir }: HojaRecientesProps
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.margen, styles.filas]}>
         {recientes.map((reciente, i) => (
-          <FilaEleccion
+          <FilaRadio
             key={i}
             titulo={reciente.concepto}
             detalle={detalleDe(reciente)}
