@@ -136,6 +136,21 @@ test('a day that was not loaded is not a free day, and costs no other its list',
   await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
 });
 
+test('without coverage, the agenda shows the days that the home has loaded', async ({ app, page }) => {
+  await abrir(app, '/resumen');
+  await expect(page.getByText('ESTE MES')).toBeVisible();
+  await app.cutNetwork();
+  await page.getByRole('tab', { name: 'Agenda' }).click();
+  await expect(fila(page, '11:00')).toContainText('Hugo');
+  await boton(page, '13 de mar').click();
+  await expect(cabecera(page, /^Vie, 13 mar/)).toBeVisible();
+  await boton(page, 'Semana siguiente').click();
+  await boton(page, 'Semana siguiente').click();
+  await boton(page, 'Semana siguiente').click();
+  await boton(page, '1 de abr').click();
+  await expect(page.getByText('No se pudo cargar este día')).toBeVisible();
+});
+
 test('on a tablet a class opens beside the list', async ({ app, page }) => {
   await page.setViewportSize(TABLET);
   await abrir(app);

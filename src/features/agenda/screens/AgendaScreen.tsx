@@ -32,7 +32,7 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
   const params = useLocalSearchParams<{ dia?: string; agendar?: string; t?: string }>();
   const vista = useVistaAgenda();
   const dia = useDiaAgenda(params, esVistaSemanal(vista));
-  const agenda = useAgendaCargada(dia.hoy, dia.diaSel, vista);
+  const agenda = useAgendaCargada(dia, vista);
   const mode = useMasterDetailMode();
   const [seleccionada, setSeleccionada] = useState<number | null>(null);
   const ir = useIr();

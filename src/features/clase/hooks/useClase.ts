@@ -1,18 +1,14 @@
-import { notifyManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
 import { useMiAgenda } from '@/features/agenda';
 import { dateDe } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
 import { useTodayKey } from '@/shared/hooks/useTodayKey';
-import { queryClient } from '@/shared/query/queryClient';
+import { seguirCache } from '@/shared/query/seguirCache';
 
 import { claseEnCache } from '../services/claseEnCache';
 
 const DIAS_ALREDEDOR = 14;
-
-const cache = queryClient.getQueryCache();
-const seguirCache = (cambio: () => void) => cache.subscribe(notifyManager.batchCalls(cambio));
 
 /**
  * A class cannot be read by its id. This loads the four weeks around `fechaHint`, or around today, and looks there and

@@ -9,19 +9,26 @@ import { cubre, type Rango, rangoCargado } from '../../rules/rango';
 import { agruparPorDia, buildClaseCountByDay } from '../../rules/secciones';
 import type { VistaAgenda } from '../../rules/vista';
 import type { Agenda } from '../../services/agenda';
+import type { DiaAgenda } from './useDiaAgenda';
+import { useRangoEnCache } from './useRangoEnCache';
 
 const NADA: Pick<Agenda, 'clases' | 'sesiones' | 'eventos'> = { clases: [], sesiones: [], eventos: [] };
 
-/** The agenda of a range or, while that is loading or has failed, of the last one that was answered. */
-function useUltimaAgenda(rango: Rango) {
+/**
+ * The agenda of a range or, while that is loading or has failed, of the last one that was answered; of another screen's,
+ * when only that holds the days that are shown.
+ */
+function useUltimaAgenda(rango: Rango, mostrados: Date[]) {
   const query = useMiAgenda(rango);
   const [ultimo, setUltimo] = useState<Rango | null>(null);
   const respondido = query.data !== undefined && !query.isPlaceholderData;
   if (respondido && (+rango.desde !== +(ultimo?.desde ?? 0) || +rango.hasta !== +(ultimo?.hasta ?? 0)))
     setUltimo(rango);
+  const ajeno = useRangoEnCache(mostrados);
+  const cubierto = ultimo && cubre(ultimo, mostrados) ? ultimo : (ajeno ?? ultimo);
   // The query's own placeholder goes when it fails. A reader that never asks keeps the last answer in the cache.
-  const { data } = useMiAgenda(ultimo ?? rango, { enabled: false });
-  return { query, agenda: data, cubierto: ultimo };
+  const { data } = useMiAgenda(cubierto ?? rango, { enabled: false });
+  return { query, agenda: data, cubierto };
 }
 
 /** A return to the screen may change its day and so its range: that is fetched once it is drawn, not the old one. */
@@ -35,10 +42,10 @@ function useReleerAlVolver(refetch: () => unknown) {
 }
 
 /** What the agenda's screen has loaded around the selected day. */
-export function useAgendaCargada(hoy: Date, diaSel: Date, vista: VistaAgenda) {
+export function useAgendaCargada({ hoy, diaSel, conRejilla }: DiaAgenda, vista: VistaAgenda) {
   const [historia, setHistoria] = useState(0);
   const { dias, semana, desde, hasta } = rangoCargado(hoy, diaSel, vista, historia);
-  const { query, agenda, cubierto } = useUltimaAgenda({ desde, hasta });
+  const { query, agenda, cubierto } = useUltimaAgenda({ desde, hasta }, conRejilla ? semana : [diaSel]);
   const { isError, isFetching, isRefetching, isPlaceholderData, dataUpdatedAt, refetch } = query;
   useReleerAlVolver(refetch);
   const recarga = useRecarga({ isRefetching: isRefetching && !isPlaceholderData, refetch });
