@@ -36,12 +36,14 @@ export function HojaAnular({ clase, visible, onClose, onAnulada }: HojaAnularPro
     onAnulada();
   });
   if (!visible && !recordar) setRecordar(true);
+  const recordatorio = recordar ? siguiente : null;
+  const sinAviso = recordatorio ? undefined : 'No se le enviará nada';
 
   function handleCancelar() {
     const escrito = motivo.trim();
     if (escrito.length < MOTIVO_MINIMO)
       showToast('Introduce al menos 3 caracteres', 'warning', 'Motivo requerido');
-    else anular({ motivo: escrito, avisarWhatsapp, recordar: recordar ? siguiente : null });
+    else anular({ motivo: escrito, avisarWhatsapp, recordar: recordatorio });
   }
 
   return (
@@ -52,6 +54,8 @@ export function HojaAnular({ clase, visible, onClose, onAnulada }: HojaAnularPro
       footer={
         <PieHoja
           danger
+          // That of the "Anular" which led here: the word alone means "leave it" elsewhere.
+          icon="x-circle"
           text="Cancelar"
           busyText="Cancelando…"
           busy={anulando}
@@ -71,7 +75,7 @@ export function HojaAnular({ clase, visible, onClose, onAnulada }: HojaAnularPro
         />
         <FilaCasilla
           label="Avisar al alumno por WhatsApp"
-          help={avisarWhatsapp ? 'Se le enviará el aviso al anular' : 'No se le enviará nada'}
+          help={avisarWhatsapp ? 'Se le enviará el aviso al anular' : sinAviso}
           checked={avisarWhatsapp}
           onToggle={() => setAvisarWhatsapp(!avisarWhatsapp)}
         />
