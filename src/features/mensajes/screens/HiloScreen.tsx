@@ -1,15 +1,21 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { useAlumnosAsignados } from '@/features/agenda';
 import { useIr } from '@/shared/navigation/useIr';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 import { madridParts } from '@/shared/format/zonas';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 import { useIrAPestana } from '@/shared/navigation/useIrAPestana';
 import { useVolver } from '@/shared/navigation/useVolver';
+import { Text } from '@/shared/ui/basics/Text';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Carga } from '@/shared/ui/states/Carga';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
+import { gutter } from '@/shared/ui/theme/breakpoints';
+import { columna } from '@/shared/ui/theme/columna';
+import { space } from '@/shared/ui/theme/tokens';
 
 import { BarraRespuesta } from '../components/BarraRespuesta';
 import { BotonArchivar } from '../components/BotonArchivar';
@@ -22,16 +28,25 @@ import type { ClaseHilo } from '../services/mensajes';
 export function HiloScreen() {
   const params = useLocalSearchParams<{ alumnoId: string; nombre?: string; archivada?: string }>();
   const alumnoId = idDeEnlace(params.alumnoId);
-  const nombre =
-    String(params.nombre ?? '')
-      .trim()
-      .split(/\s+/)[0] || 'Alumno';
+  const asignados = useAlumnosAsignados().data?.alumnos;
+  const conocido = String(params.nombre ?? '').trim();
+  // A notification brings no name, and the list only the beginning of it.
+  const completo =
+    asignados?.find(({ alumno_persona_id }) => alumno_persona_id === alumnoId)?.nombre_completo || conocido;
+  const nombre = conocido.split(/\s+/)[0] || 'Alumno';
   return (
     <Pantalla scroll={false}>
       {alumnoId === null ? (
         <Mensaje icon="alert-circle" title="Conversación no válida" />
       ) : (
-        <Hilo key={alumnoId} alumnoId={alumnoId} nombre={nombre} archivada={params.archivada === '1'} />
+        <>
+          {completo ? (
+            <Text strong accessibilityRole="header" numberOfLines={1} style={styles.nombre}>
+              {completo}
+            </Text>
+          ) : null}
+          <Hilo key={alumnoId} alumnoId={alumnoId} nombre={nombre} archivada={params.archivada === '1'} />
+        </>
       )}
     </Pantalla>
   );
@@ -65,3 +80,7 @@ function Hilo({ alumnoId, nombre, archivada }: { alumnoId: number; nombre: strin
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  nombre: { ...columna, paddingHorizontal: gutter, paddingVertical: space.s },
+});
