@@ -121,7 +121,7 @@ test('by photo without coverage: queued once, and the photos are not lost in sil
   expect(carasEnviadas(platform)).toEqual([]);
 });
 
-test('a creation answered after the screen was left still gets its faces', async ({
+test('one tap back throws away no person; a creation answered after the screen was left still gets its faces', async ({
   app,
   page,
   platform,
@@ -130,9 +130,13 @@ test('a creation answered after the screen was left still gets its faces', async
   await pulsar(page, 'Foto del DNI');
   await elegirCentro(page);
   await expect(page.getByLabel('Numero')).toHaveValue('99999999R');
+  await page.getByLabel('Volver').click();
+  await responder(page, 'Salir sin guardar', 'Seguir aquí');
+  await expect(page.getByLabel('Numero')).toHaveValue('99999999R');
   const creacion = platform.hold('POST', CONTACTOS);
   await guardar(page, '699000111');
   await page.getByLabel('Volver').click();
+  await responder(page, 'Salir sin guardar', 'Salir');
   await expect(page).toHaveURL(/\/inicio$/);
   creacion.release();
   await expect

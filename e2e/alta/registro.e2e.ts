@@ -5,7 +5,7 @@ import { identidad } from '../../fake-api/areas/identidad';
 import { ALUMNA } from '../support/alumna';
 import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
 import { expect, test } from '../support/test';
-import { carasEnviadas, dialogo, ESCANER, pulsar, responder } from './pasos';
+import { boton, carasEnviadas, dialogo, ESCANER, pulsar, responder } from './pasos';
 
 const DATOS = '/mobile/aula/registro-datos';
 const { edition } = ALUMNA;
@@ -93,6 +93,12 @@ test("Google's errors are told, and the account can be tried again", async ({ ap
   await rechazo(page, 'No se pudo crear la cuenta', 'Cuenta bloqueada.');
   await pulsar(page, 'Continuar con Google');
   await expect(page.getByText('Escanea tu DNI para rellenar tus datos')).toBeVisible();
+
+  // The form holds the way back, but nobody who signs out.
+  await pulsar(page, 'Sin NFC (foto del documento)', 'Omitir');
+  await page.getByLabel('Nombre', { exact: true }).fill('Carmen');
+  await pulsar(page, 'Tu cuenta', 'Cerrar sesión');
+  await expect(boton(page, 'Iniciar sesión')).toBeVisible();
 });
 
 test('a refused student sends again, and the old refusal does not come back', async ({

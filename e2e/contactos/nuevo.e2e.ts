@@ -166,7 +166,12 @@ test('the way back from a reader keeps the form, and a refusal is told after it 
   await pulsar(page, 'Guardar contacto');
   await expect(page.getByRole('button', { name: 'Guardando...' })).toBeDisabled();
   await expect(campo(page, 'Email')).not.toBeEditable();
+  const salir = page.getByRole('alertdialog', { name: 'Salir sin guardar' });
   await atras.click();
+  await salir.getByRole('button', { name: 'Seguir aquí' }).click();
+  await expect(campo(page, 'Nombre completo')).toHaveValue('EVA MESA');
+  await atras.click();
+  await salir.getByRole('button', { name: 'Salir' }).click();
   await expect(fila(page, 'NOELIA SERRANO')).toBeVisible();
   linea.release();
   await expect(page.getByText(/No se pudo guardar el contacto.*403/)).toBeVisible();

@@ -1,12 +1,25 @@
 import { useNavigation } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
 
-/** While `activa`, holds every way out of the screen and hands it to `onSalida`: calling `salir` lets it go on. */
+import { useAuthStore } from '@/shared/session/useAuthStore';
+
+const usuario = () => useAuthStore.getState().user?.id;
+
+/**
+ * While `activa`, holds every way out of the screen and hands it to `onSalida`: calling `salir` lets it go on. The way
+ * to the login screen is open once the session has ended: nobody stays in a form that they can no longer save.
+ */
 export function useSalidaRetenida(activa: boolean, onSalida: (salir: () => void) => void) {
   const navigation = useNavigation();
-  usePreventRemove(activa, ({ data }) => onSalida(() => navigation.dispatch(data.action)));
+  const [duenio] = useState(usuario);
+  usePreventRemove(activa, ({ data }) => {
+    // Later: what is dispatched while it is still being held does not reach another group of routes.
+    const salir = () => void setTimeout(() => navigation.dispatch(data.action));
+    if (duenio !== undefined && duenio !== usuario()) salir();
+    else onSalida(salir);
+  });
 
   // Behind a screen that a link has opened lies nothing: the phone's back button would end the app unasked.
   const alCerrarApp = useEffectEvent(() => onSalida(() => BackHandler.exitApp()));

@@ -11,6 +11,10 @@ export interface Lectura {
 
 export const hayCaras = ({ anverso, reverso }: CarasDocumento) => Boolean(anverso ?? reverso);
 
+/** Whether anything was read or typed. */
+export const hayDatos = ({ data, caras }: Pick<Lectura, 'data' | 'caras'>) =>
+  hayCaras(caras) || Object.entries(data).some(([campo, valor]) => campo !== 'tipo' && Boolean(valor));
+
 export const mismoNumero = (uno: DocumentoLeido, otro: DocumentoLeido) =>
   numeroDe(uno) !== '' && numeroDe(uno) === numeroDe(otro);
 

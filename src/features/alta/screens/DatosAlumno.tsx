@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AlumnoDataForm, CapturaDocumentosModal } from '@/features/identity-scan';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
+import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { useIr } from '@/shared/navigation/useIr';
 import { useVolver } from '@/shared/navigation/useVolver';
 import FeedbackModal from '@/shared/ui/feedback/FeedbackModal';
@@ -17,7 +18,7 @@ import { useCrearAlumno } from '../hooks/nuevo/useCrearAlumno';
 import { useDesenlace } from '../hooks/nuevo/useDesenlace';
 import type { CaminoLectura } from '../hooks/useLectura';
 import { numeroDe } from '../rules/documento';
-import { tipoDe } from '../rules/lectura';
+import { hayDatos, tipoDe } from '../rules/lectura';
 
 /** The new student's screen once there is a record: centre, details, phone, and what comes of saving them. */
 export function DatosAlumno({ lectura, eleccion }: { lectura: CaminoLectura; eleccion: CentroAlumno }) {
@@ -30,7 +31,11 @@ export function DatosAlumno({ lectura, eleccion }: { lectura: CaminoLectura; ele
   const actualizacion = useActualizarContacto(lectura, eleccion, desenlace);
   const { existing, message } = useLastPresent(duplicado) ?? {};
   const revision = useLastPresent(actualizacion.revision);
-  const { enCamara } = desenlace;
+  const { creado, guardado, enCamara } = desenlace;
+  useAvisoAlSalir(() => !creado && guardado !== lectura.data && hayDatos(lectura), {
+    title: 'Salir sin guardar',
+    text: 'Los datos de esta persona aún no están guardados: si sales, se pueden perder.',
+  });
 
   /** A dialog that fades out has been answered. */
   const elegir = (hacer: () => void) => () => {
@@ -57,7 +62,7 @@ export function DatosAlumno({ lectura, eleccion }: { lectura: CaminoLectura; ele
         <PasoContacto
           data={lectura.data}
           guardando={creando || actualizacion.actualizando || desenlace.subiendo}
-          creado={desenlace.creado}
+          creado={creado}
           onChange={lectura.editar}
           onGuardar={() => crearAlumno(false)}
           onAtras={() => setPaso('form')}

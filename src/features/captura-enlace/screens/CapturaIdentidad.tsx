@@ -31,7 +31,7 @@ function UnaCaptura({ token, onSalir }: CapturaIdentidadProps) {
   const { bottom } = useSafeAreaInsets();
   const flujo = useCaptura(token);
   const { captura } = flujo;
-  useAvisoAlSalir(captura.paso === 'revision' || captura.paso === 'contacto', {
+  useAvisoAlSalir(() => captura.paso === 'revision' || captura.paso === 'contacto', {
     title: '¿Salir sin enviar tus datos?',
     text: 'No se guardan en este móvil: tendrás que empezar otra vez.',
   });

@@ -1,8 +1,10 @@
 import { Stack } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { shallow } from 'zustand/shallow';
 
 import { DniScanner } from '@/features/asistencia';
 import { NfcReader } from '@/features/identity-scan';
+import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { useIr } from '@/shared/navigation/useIr';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
@@ -22,12 +24,22 @@ export function ContactoCreate({ q }: { q?: string }) {
   const volver = useVolver();
   const [eleccion, setEleccion] = useState<Eleccion | null>(null);
   // Held here, not in the form: that is gone while a reader is open.
-  const [borrador, setBorrador] = useState(() => borradorDesde(prefillDesdeBusqueda(q)));
+  const [inicial] = useState(() => borradorDesde(prefillDesdeBusqueda(q)));
+  const [borrador, setBorrador] = useState(inicial);
+  const guardado = useRef(false);
   const destino = destinoDe(borrador);
-  const { guardar, guardando, duplicado, olvidarDuplicado } = useGuardarContacto(destino, volver);
+  const { guardar, guardando, duplicado, olvidarDuplicado } = useGuardarContacto(destino, () => {
+    guardado.current = true;
+    volver();
+  });
   const lectores = useLectores((lectura) => {
     olvidarDuplicado();
     setBorrador((antes) => conLectura(antes, lectura));
+  });
+  const enLector = lectores.paso === 'chip' || lectores.paso === 'foto';
+  useAvisoAlSalir(() => !guardado.current && !enLector && !shallow(borrador.valores, inicial.valores), {
+    title: 'Salir sin guardar',
+    text: 'Los datos de esta persona aún no están guardados: si sales, se pueden perder.',
   });
   const vista = lectores.paso ?? (eleccion ? 'formulario' : 'eleccion');
 

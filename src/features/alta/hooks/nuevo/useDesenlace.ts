@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { refrescarFicha } from '@/features/contactos';
-import { escanearDocumento } from '@/features/identity-scan';
+import { type DocumentoLeido, escanearDocumento } from '@/features/identity-scan';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useVolver } from '@/shared/navigation/useVolver';
 import type { Feedback } from '@/shared/ui/feedback/FeedbackModal';
@@ -25,6 +25,8 @@ export function useDesenlace() {
   const [feedback, setFeedback] = useState<Feedback | null>(null);
   /** Stored or queued: there is no way back to the form, which would save the student twice. */
   const [creado, setCreado] = useState(false);
+  /** The record as it was last written: what is typed after that is not saved. */
+  const [guardado, setGuardado] = useState<DocumentoLeido | null>(null);
   /** Whose faces the camera sends, on a phone without a document scanner. */
   const [enCamara, setEnCamara] = useState<AlumnoGuardado | null>(null);
   /** Whose document is scanned once the dialog has gone: an iPhone would close the scanner along with it. */
@@ -68,6 +70,7 @@ export function useDesenlace() {
   });
 
   function mostrarExito(title: string, alumno: AlumnoGuardado, { ofrecerFotos = false } = {}) {
+    setGuardado(alumno.data);
     const fotos = accion('Fotografiar documento', 'primary', () => setPorEscanear(alumno));
     const actions = [
       ...(ofrecerFotos && numeroDe(alumno.data) ? [fotos] : []),
@@ -80,6 +83,7 @@ export function useDesenlace() {
   return {
     feedback,
     creado,
+    guardado,
     enCamara,
     subiendo: porEscanear !== null || fotografiarDocumentoContacto.isPending,
     marcarCreado: () => setCreado(true),

@@ -1,18 +1,20 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 
 import { guardarCaras } from '@/features/identity-scan';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { useEnviarDatosRegistro } from '../../queries';
 import { numeroDe } from '../../rules/documento';
-import { tipoDe } from '../../rules/lectura';
+import { hayDatos, tipoDe } from '../../rules/lectura';
 import { buildRegistroPayload, friendlyError } from '../../rules/registro';
 import type { CaminoLectura } from '../useLectura';
 
-/** Sends the student's record, then the faces of their document, and leads to the screen where they wait. */
-export function useEnviarRegistro({ data, origen, caras, temporales }: CaminoLectura) {
+/** Sends the student's record, then the faces of their document, and leads to the screen where they wait. Until then it lets nobody leave unasked. */
+export function useEnviarRegistro({ fase, data, origen, caras, temporales }: CaminoLectura) {
   const router = useRouter();
   const estaDelante = useEstaDelante();
   const datos = useEnviarDatosRegistro();
@@ -25,11 +27,20 @@ export function useEnviarRegistro({ data, origen, caras, temporales }: CaminoLec
 
   const { mutate, isPending, isSuccess } = useMutation({
     mutationFn: () => temporales.mientras(enviar),
-    onSuccess() {
-      if (estaDelante()) router.replace('/(app)/(alumno)/cuenta-pendiente');
-    },
     onError: (fallo) => void avisarDialogo('No se pudo completar el registro', friendlyError(fallo)),
   });
+
+  useAvisoAlSalir(() => !isSuccess && fase === 'datos' && hayDatos({ data, caras }), {
+    title: 'Salir sin enviar',
+    text: 'Tus datos aún no han llegado a tu centro: si sales, se pueden perder.',
+  });
+  // After the line above has let go of the screen.
+  const seguir = useEffectEvent(() => {
+    if (estaDelante()) router.replace('/(app)/(alumno)/cuenta-pendiente');
+  });
+  useEffect(() => {
+    if (isSuccess) seguir();
+  }, [isSuccess]);
 
   return { enviar: () => mutate(), enviando: isPending || isSuccess };
 }
