@@ -146,6 +146,15 @@ test('a save that is answered late leaves alone the test that was begun meanwhil
   await app.open('/practicar');
   await page.getByRole('button', { name: 'Tu cuenta' }).click();
   await page.getByRole('button', { name: 'Completar mis datos' }).click();
+  const nacimiento = page.getByLabel('Fecha de nacimiento');
+  await nacimiento.fill('');
+  await nacimiento.pressSequentially('31042005');
+  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
+  await expect(page.getByText('Pon una fecha válida (DD/MM/AAAA).')).toBeVisible();
+  expect(platform.sent('PUT', PERFIL)).toEqual([]);
+  await nacimiento.fill('');
+  await nacimiento.pressSequentially('17042005');
+  await expect(nacimiento).toHaveValue('17/04/2005');
   const silencio = platform.hold('PUT', PERFIL);
   await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
   await page.getByRole('button', { name: 'Volver' }).click();
@@ -154,6 +163,7 @@ test('a save that is answered late leaves alone the test that was begun meanwhil
   const guardado = page.waitForEvent('requestfinished', (una) => una.method() === 'PUT');
   silencio.release();
   await guardado;
+  expect(platform.sent('PUT', PERFIL)).toMatchObject([{ body: { fecha_nacimiento: '2005-04-17' } }]);
   await page.getByRole('button', { name: 'Pregunta siguiente' }).click();
   await expect(page.getByText('2/30')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();

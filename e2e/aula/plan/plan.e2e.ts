@@ -18,7 +18,7 @@ test('the first day: four questions, one impossible date, a lost save, and the p
   const elegir = (name: string) => page.getByRole('button', { name }).click();
   await elegir('Tengo fecha de examen');
   await expect(page.getByLabel('¿Cuándo es tu examen?')).toBeInViewport({ ratio: 1 });
-  await page.getByLabel('¿Cuándo es tu examen?').fill('31/04/2026');
+  await page.getByLabel('¿Cuándo es tu examen?').pressSequentially('31042026');
   await elegir('Continuar');
   await expect(page.getByText('Pon una fecha válida (DD/MM/AAAA).')).toBeVisible();
   await page.getByLabel('¿Cuándo es tu examen?').fill('30/04/2026');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { conSeparadores } from '@/shared/format/fechaEscrita';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, space } from '@/shared/ui/theme/tokens';
@@ -29,7 +30,7 @@ export function PasoRevision({
 }: PasoRevisionProps) {
   const marcados = [...camposIncompletos(datos), ...camposError].map(campoVisible);
 
-  function campo({ campo: nombre, etiqueta, entrada }: CampoRevision) {
+  function campo({ campo: nombre, etiqueta, entrada, fecha }: CampoRevision) {
     const enLinea = nombre === 'domicilio_linea';
     return (
       <CampoTexto
@@ -40,7 +41,8 @@ export function PasoRevision({
         autoCapitalize="characters"
         autoCorrect={false}
         {...entrada}
-        onChange={(texto) => {
+        onChange={(escrito) => {
+          const texto = fecha ? conSeparadores(escrito, fecha) : escrito;
           const valor = texto.trim() ? texto : null;
           onCambio(enLinea ? conDomicilio(valor) : { [nombre]: valor });
         }}

@@ -1,5 +1,8 @@
 import type { TextInputProps } from 'react-native';
 
+import type { OrdenFecha } from '@/shared/format/fechaEscrita';
+import { TECLADO_FECHA } from '@/shared/ui/forms/tecladoFecha';
+
 import type { CampoCaptura, DatosCaptura } from '../types';
 
 export interface CampoRevision {
@@ -7,6 +10,8 @@ export interface CampoRevision {
   etiqueta: string;
   /** Settings of its input beyond capitals. */
   entrada?: TextInputProps;
+  /** It is a date, typed in this order. */
+  fecha?: OrdenFecha;
 }
 
 const PERSONA_FISICA: CampoRevision[] = [
@@ -17,7 +22,8 @@ const PERSONA_FISICA: CampoRevision[] = [
   {
     campo: 'nacimiento',
     etiqueta: 'Fecha de nacimiento',
-    entrada: { placeholder: 'AAAA-MM-DD', keyboardType: 'numbers-and-punctuation' },
+    fecha: 'AAAA-MM-DD',
+    entrada: { placeholder: 'AAAA-MM-DD', keyboardType: TECLADO_FECHA },
   },
 ];
 

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { useState } from 'react';
-import { type TextInputProps } from 'react-native';
+import { useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
 
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { Button } from '@/shared/ui/basics/Button';
@@ -9,10 +9,18 @@ import { Text } from '@/shared/ui/basics/Text';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
+import { CampoFechaEscrita } from '@/shared/ui/forms/CampoFechaEscrita';
 import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 
-import { avisoDe, avisoFaltan, camposVacios, type DatosPersonales, perfilDe } from '../rules/datosPersonales';
+import {
+  avisoDe,
+  avisoFaltan,
+  camposVacios,
+  type DatosPersonales,
+  nacimientoErroneo,
+  perfilDe,
+} from '../rules/datosPersonales';
 import { putMiPerfil } from '../services/perfil';
 
 interface FormularioDatosProps {
@@ -24,7 +32,7 @@ interface FormularioDatosProps {
   onGuardado: () => void;
 }
 
-type CampoDatos = { clave: keyof DatosPersonales; label: string } & TextInputProps;
+type CampoDatos = { clave: Exclude<keyof DatosPersonales, 'nacimiento'>; label: string } & TextInputProps;
 
 const CAMPOS: CampoDatos[] = [
   {
@@ -54,16 +62,12 @@ const CAMPOS: CampoDatos[] = [
     keyboardType: 'phone-pad',
     autoComplete: 'tel',
   },
-  {
-    clave: 'nacimiento',
-    label: 'Fecha de nacimiento',
-    placeholder: 'DD/MM/AAAA',
-    keyboardType: 'numbers-and-punctuation',
-  },
 ];
 
 export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: FormularioDatosProps) {
   const [datos, setDatos] = useState(inicial);
+  const [sinFecha, setSinFecha] = useState(false);
+  const campoFecha = useRef<TextInput>(null);
   const estaDelante = useEstaDelante();
   const guardar = useMutation({ mutationFn: putMiPerfil });
 
@@ -72,6 +76,11 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
     if (vacios.length > 0) {
       const { titulo, texto } = avisoFaltan(vacios);
       return avisarDialogo(titulo, texto);
+    }
+    if (nacimientoErroneo(datos, inicial)) {
+      setSinFecha(true);
+      // It may be out of sight.
+      return campoFecha.current?.focus();
     }
     try {
       await guardar.mutateAsync(perfilDe(datos, fichaLeida));
@@ -106,6 +115,16 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
             onChangeText={(texto) => setDatos((antes) => ({ ...antes, [clave]: texto }))}
           />
         ))}
+        <CampoFechaEscrita
+          ref={campoFecha}
+          label="Fecha de nacimiento"
+          value={datos.nacimiento}
+          error={sinFecha ? 'Pon una fecha válida (DD/MM/AAAA).' : null}
+          onChangeText={(nacimiento) => {
+            setSinFecha(false);
+            setDatos((antes) => ({ ...antes, nacimiento }));
+          }}
+        />
       </Quieto>
     </Pantalla>
   );

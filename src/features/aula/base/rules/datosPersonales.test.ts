@@ -1,6 +1,13 @@
 import { ApiError } from '@/shared/api/ApiError';
 
-import { avisoDe, datosIniciales, displayToIso, isoToDisplay, perfilDe } from './datosPersonales';
+import {
+  avisoDe,
+  datosIniciales,
+  displayToIso,
+  isoToDisplay,
+  nacimientoErroneo,
+  perfilDe,
+} from './datosPersonales';
 
 const vacia = { nombre: '', apellido1: '', apellido2: '', dni_nie: '', telefono: '', fecha_nacimiento: '' };
 
@@ -21,6 +28,17 @@ it.each([
 ])('shows the date %s as %s and sends it as %s', (stored, shown, sent) => {
   expect(isoToDisplay(stored)).toBe(shown);
   expect(displayToIso(shown)).toBe(sent);
+});
+
+it.each([
+  ['14.5.2007', false],
+  ['', false],
+  ['17/04/2005', false],
+  ['31/04/2005', true],
+  ['17 abril', true],
+])('a birth date "%s", where "14.5.2007" was stored, is a mistake: %s', (nacimiento, erroneo) => {
+  const inicial = datosIniciales('Ana', { ...vacia, fecha_nacimiento: '14.5.2007' });
+  expect(nacimientoErroneo({ ...inicial, nacimiento }, inicial)).toBe(erroneo);
 });
 
 it('removes a stored birth date only for somebody who has seen it', () => {

@@ -1,4 +1,5 @@
 import { isApiError } from '@/shared/api/ApiError';
+import { diaEscrito } from '@/shared/format/fechaEscrita';
 import { enTabla } from '@/shared/format/tabla';
 import { juntar } from '@/shared/format/texto';
 
@@ -21,6 +22,10 @@ export function displayToIso(fecha: string) {
   const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(fecha) ?? [];
   return year ? `${year}-${month}-${day}` : fecha;
 }
+
+/** A date that is none; what the record held counts as one, however it is written. */
+export const nacimientoErroneo = ({ nacimiento }: DatosPersonales, inicial: DatosPersonales) =>
+  nacimiento.trim() !== '' && nacimiento !== inicial.nacimiento && diaEscrito(nacimiento) === null;
 
 /** What the form begins with: the person's record, and the account's name where the record has none. */
 export function datosIniciales(
@@ -51,7 +56,7 @@ export const camposVacios = (datos: DatosPersonales) =>
 export function perfilDe(datos: DatosPersonales, fichaLeida: boolean): PerfilAlumno {
   const { nombre, apellidos, dni: dni_nie, telefono, nacimiento } = datos;
   const perfil = { nombre, apellidos, dni_nie, telefono };
-  if (nacimiento) return { ...perfil, fecha_nacimiento: displayToIso(nacimiento) };
+  if (nacimiento.trim()) return { ...perfil, fecha_nacimiento: displayToIso(nacimiento.trim()) };
   return fichaLeida ? { ...perfil, fecha_nacimiento: null } : perfil;
 }
 

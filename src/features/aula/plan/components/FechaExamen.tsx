@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
-import { Campo } from '@/shared/ui/forms/Campo';
+import { CampoFechaEscrita } from '@/shared/ui/forms/CampoFechaEscrita';
 import { space } from '@/shared/ui/theme/tokens';
 
 interface FechaExamenProps {
@@ -13,10 +13,8 @@ interface FechaExamenProps {
 
 export const FechaExamen = ({ valor, error, onCambiar, onContinuar }: FechaExamenProps) => (
   <View style={styles.box}>
-    <Campo
+    <CampoFechaEscrita
       label="¿Cuándo es tu examen?"
-      placeholder="DD/MM/AAAA"
-      keyboardType="numbers-and-punctuation"
       maxLength={10}
       value={valor}
       error={error ? 'Pon una fecha válida (DD/MM/AAAA).' : null}

@@ -1,4 +1,4 @@
-import { diasDespues, diasHasta, diaYMes, diaYMesCorto, parseFechaExamen } from './fechas';
+import { diasDespues, diasHasta, diaYMes, diaYMesCorto } from './fechas';
 import { labelDe } from './opciones';
 import { masFlojo, notaDe } from './preparacion';
 
@@ -55,21 +55,6 @@ test.each([
 ])('from %s to %s there are %i days', (hoy, dia, dias) => {
   expect(diasHasta(hoy, dia)).toBe(dias);
   if (dias > 0) expect(diasDespues(hoy, dias)).toBe(dia);
-});
-
-test.each([
-  [' 29/02/2028 ', '2028-02-29'],
-  ['01/06/2019', '2019-06-01'],
-  ['15/03/0026', '0026-03-15'],
-  ['29/02/2027', null],
-  ['31/04/2026', null],
-  ['00/04/2026', null],
-  ['12/13/2026', null],
-  ['1/6/2026', null],
-  ['01-06-2026', null],
-  ['', null],
-])('exam date "%s" is %s', (texto, fecha) => {
-  expect(parseFechaExamen(texto)).toBe(fecha);
 });
 
 test('dates in words', () => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Campo } from '@/shared/ui/forms/Campo';
+import { CampoFechaEscrita } from '@/shared/ui/forms/CampoFechaEscrita';
 import { FilaCasilla } from '@/shared/ui/forms/FilaCasilla';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
@@ -20,7 +21,6 @@ import { RESULTADOS_ITV } from '../../services/itv';
 import { Pareja } from './Pareja';
 
 const RESULTADOS = RESULTADOS_ITV.map((resultado) => [resultado, etiquetaResultado(resultado)] as const);
-const FECHA = { placeholder: 'AAAA-MM-DD', keyboardType: 'numbers-and-punctuation' } as const;
 
 interface FormularioItvProps {
   informe: InformeItv;
@@ -73,16 +73,16 @@ export function FormularioItv({ informe, matricula, hoy, onPregunta }: Formulari
         </View>
       )}
       <Pareja>
-        <Campo
+        <CampoFechaEscrita
+          orden="AAAA-MM-DD"
           label="Fecha de inspección *"
           mark={marca('fecha_inspeccion')}
-          {...FECHA}
           {...texto('fechaInspeccion')}
         />
-        <Campo
+        <CampoFechaEscrita
+          orden="AAAA-MM-DD"
           label="Próxima inspección"
           mark={marca('fecha_proxima')}
-          {...FECHA}
           {...texto('fechaProxima')}
         />
       </Pareja>

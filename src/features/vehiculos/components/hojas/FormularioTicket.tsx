@@ -1,4 +1,5 @@
 import { Campo } from '@/shared/ui/forms/Campo';
+import { CampoFechaEscrita } from '@/shared/ui/forms/CampoFechaEscrita';
 
 import type { CamposTicket } from '../../rules/ticket';
 import { Pareja } from './Pareja';
@@ -22,13 +23,7 @@ export function FormularioTicket({ campos, onChange, variante, disabled }: Formu
   const enPestana = variante === 'pestana';
   const cuando = (
     <Pareja>
-      <Campo
-        label="Fecha"
-        {...campo('fecha')}
-        placeholder="AAAA-MM-DD"
-        autoCapitalize="none"
-        autoCorrect={false}
-      />
+      <CampoFechaEscrita {...campo('fecha')} orden="AAAA-MM-DD" label="Fecha" placeholder="AAAA-MM-DD" />
       <Campo
         label="Hora"
         {...campo('hora')}
