@@ -1,12 +1,14 @@
+import { BotonFlotante } from '@/shared/ui/basics/BotonFlotante';
+import { EsquinaFlotante } from '@/shared/ui/basics/EsquinaFlotante';
+import { useApartar } from '@/shared/ui/screen/useApartar';
+
 import type { AgendaCargada } from '../hooks/dia/useAgendaCargada';
 import type { DiaAgenda } from '../hooks/dia/useDiaAgenda';
-import { useBotonAgendar } from '../hooks/reserva/useBotonAgendar';
 import type { HojaAgendar, HuecoElegido } from '../hooks/reserva/useHojasAgendar';
 import { useMoverClase } from '../hooks/semana/useMoverClase';
 import type { AccionesAgenda, MarcasAgenda } from './dia/AccionesAgenda';
 import { CabeceraAgenda } from './dia/CabeceraAgenda';
 import { VistaDia } from './dia/VistaDia';
-import { BotonAgendar } from './reserva/BotonAgendar';
 import { HojasDeArrastre } from './semana/HojasDeArrastre';
 import { VistaSemana } from './semana/VistaSemana';
 
@@ -20,7 +22,7 @@ interface AgendaStreamProps {
 
 /** The agenda's own pane: a day's list or a week's grid, below the way to other days. */
 export function AgendaStream({ dia, agenda, marcas, acciones, onAgendar }: AgendaStreamProps) {
-  const boton = useBotonAgendar();
+  const boton = useApartar();
   const mover = useMoverClase();
   return (
     <>
@@ -36,7 +38,11 @@ export function AgendaStream({ dia, agenda, marcas, acciones, onAgendar }: Agend
           alDesplazar={boton.alDesplazar}
         />
       )}
-      {dia.semanal ? null : <BotonAgendar x={boton.x} onPress={() => onAgendar('clase')} />}
+      {dia.semanal ? null : (
+        <EsquinaFlotante x={boton.x}>
+          <BotonFlotante label="Agendar clase o solicitar" onPress={() => onAgendar('clase')} />
+        </EsquinaFlotante>
+      )}
       <HojasDeArrastre mover={mover} />
     </>
   );

@@ -7,8 +7,10 @@ import { AvisosVehiculosBloque } from '@/features/vehiculos';
 import { contar } from '@/shared/format/texto';
 import { useIr } from '@/shared/navigation/useIr';
 import { BotonFlotante, FLOATING_SIZE } from '@/shared/ui/basics/BotonFlotante';
+import { EsquinaFlotante } from '@/shared/ui/basics/EsquinaFlotante';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
+import { useApartar } from '@/shared/ui/screen/useApartar';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { SinActualizar } from '@/shared/ui/states/SinActualizar';
 import { space, tone } from '@/shared/ui/theme/tokens';
@@ -29,6 +31,7 @@ export function ResumenScreen() {
   const { dia, ahora, hoy, mes, alumnos, consultas, cargando, antiguo, recarga } = useResumen();
   const conJornada = useJornadaGate();
   const hojas = useHojasAgendar();
+  const botones = useApartar();
 
   const siguiente = hoy && siguienteDe(hoy, mes, ahora);
   const sinFirma = mes && pendientesDeFirma(mes, ahora);
@@ -51,7 +54,11 @@ export function ResumenScreen() {
   if (cargando) return <Cargando color={tone.navy} />;
   return (
     <View style={styles.pantalla}>
-      <Pantalla refreshControl={<Recarga {...recarga} />} contentStyle={styles.contenido}>
+      <Pantalla
+        refreshControl={<Recarga {...recarga} />}
+        alDesplazar={botones.alDesplazar}
+        contentStyle={styles.contenido}
+      >
         <Saludo dia={dia} ahora={ahora} />
         {antiguo ? <SinActualizar onRetry={recarga.onRefresh} loading={recarga.refreshing} /> : null}
         {siguiente ? (
@@ -133,10 +140,10 @@ export function ResumenScreen() {
           <SinLlegar consulta={consultas.alumnos}>No se pudieron cargar tus alumnos.</SinLlegar>
         )}
       </Pantalla>
-      <View style={styles.botones}>
+      <EsquinaFlotante x={botones.x}>
         <MensajesFab />
         <BotonFlotante label="Agendar clase" onPress={() => hojas.abrir('clase')} />
-      </View>
+      </EsquinaFlotante>
       {hojas.usadas ? (
         <HojasAgendar hojas={hojas} onVerMisSolicitudes={() => ir('/(app)/(profesor)/mis-solicitudes')} />
       ) : null}
@@ -149,5 +156,4 @@ const styles = StyleSheet.create({
   // The last row can be scrolled clear of the two buttons.
   contenido: { gap: space.m, paddingBottom: 2 * (FLOATING_SIZE + space.m) + space.l },
   cifras: { flexDirection: 'row', gap: space.m },
-  botones: { position: 'absolute', right: space.l, bottom: space.l, gap: space.m },
 });

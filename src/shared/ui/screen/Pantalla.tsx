@@ -16,6 +16,7 @@ import { ThemedSurface } from '../theme/useThemeColor';
 import { Desplazable } from './Desplazable';
 import { KeyboardSpace } from './KeyboardSpace';
 import { useScrollLibre } from './scrollSujeto';
+import type { AlDesplazar } from './useApartar';
 import { useAlturaTeclado } from './useAlturaTeclado';
 
 interface PantallaProps {
@@ -28,6 +29,8 @@ interface PantallaProps {
   /** The index of a direct child that stays at the upper edge when it would be scrolled past it. It has a background. */
   sticky?: number;
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** Of `useApartar`, on a screen with floating buttons. */
+  alDesplazar?: AlDesplazar;
   /** True for a screen without a header: its content starts below the status bar. */
   headerless?: boolean;
   /** White unless told. Cards with a shadow stand on `slate[100]`. */
@@ -43,6 +46,7 @@ export function Pantalla({
   scrollRef,
   sticky,
   refreshControl,
+  alDesplazar,
   headerless = false,
   background = tone.white,
   contentStyle,
@@ -66,6 +70,7 @@ export function Pantalla({
             ]}
             keyboardShouldPersistTaps="handled"
             refreshControl={refreshControl}
+            {...alDesplazar}
           >
             {children}
           </Desplazable>

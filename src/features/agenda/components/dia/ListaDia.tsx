@@ -1,9 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '@/shared/ui/basics/Text';
 import { Lista } from '@/shared/ui/screen/Lista';
+import type { AlDesplazar } from '@/shared/ui/screen/useApartar';
 import { Vacio } from '@/shared/ui/states/Vacio';
 import { space } from '@/shared/ui/theme/tokens';
 
@@ -17,11 +18,6 @@ import { ClaseDelDia } from './ClaseDelDia';
 
 /** Below the last row, so that the floating button covers none. */
 const SITIO_BOTON = 96;
-
-export type AlDesplazar = Pick<
-  ScrollViewProps,
-  'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd'
->;
 
 interface ListaDiaProps {
   dia: Date;

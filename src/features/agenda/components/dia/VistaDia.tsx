@@ -1,10 +1,11 @@
+import type { AlDesplazar } from '@/shared/ui/screen/useApartar';
 import { Carga } from '@/shared/ui/states/Carga';
 
 import type { AgendaCargada } from '../../hooks/dia/useAgendaCargada';
 import type { DiaAgenda } from '../../hooks/dia/useDiaAgenda';
 import type { AccionesAgenda, MarcasAgenda } from './AccionesAgenda';
 import { AvisoGestos } from './AvisoGestos';
-import { type AlDesplazar, ListaDia } from './ListaDia';
+import { ListaDia } from './ListaDia';
 import { SwipeSemana } from './SwipeSemana';
 
 interface VistaDiaProps {

@@ -1,12 +1,16 @@
 import { useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, type ScrollViewProps } from 'react-native';
 
-import { useNativeDriver } from '@/shared/ui/layers/useDeslizar';
+import { useNativeDriver } from '../layers/useDeslizar';
 
-import type { AlDesplazar } from '../../components/dia/ListaDia';
+/** What a scroll view tells of a finger that scrolls it. */
+export type AlDesplazar = Pick<
+  ScrollViewProps,
+  'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd'
+>;
 
-/** Moves the floating button out of the way while the list scrolls. */
-export function useBotonAgendar() {
+/** Moves floating buttons out of the way while the content below them scrolls: `x` is for their `EsquinaFlotante`. */
+export function useApartar() {
   const [x] = useState(() => new Animated.Value(0));
   const apartar = () => Animated.timing(x, { toValue: 90, duration: 160, useNativeDriver }).start();
   const traer = () => Animated.timing(x, { toValue: 0, duration: 220, useNativeDriver }).start();
