@@ -1,3 +1,4 @@
+import { Stack } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { Barra } from '@/shared/ui/basics/Barra';
@@ -16,6 +17,7 @@ interface CabeceraCapturaProps {
   borrador: BorradorTramite;
   onAtras: () => void;
   onResumen: () => void;
+  onCerrar: () => void;
 }
 
 /** Where the capture stands. The summary counts as its last step. */
@@ -23,6 +25,7 @@ export function CabeceraCaptura({
   borrador: { orden, pasoActual },
   onAtras,
   onResumen,
+  onCerrar,
 }: CabeceraCapturaProps) {
   const accent = useAccent();
   const paso = orden[pasoActual];
@@ -30,6 +33,14 @@ export function CabeceraCaptura({
   const now = Math.min(pasoActual + 1, max);
   return (
     <View style={styles.cabecera}>
+      {/* An arrow there would be taken for the one below it, and leaves the whole capture. */}
+      <Stack.Screen
+        options={{
+          headerLeft: ({ tintColor }) => (
+            <BotonIcono icon="x" label="Volver" color={tintColor} onPress={onCerrar} />
+          ),
+        }}
+      />
       <View style={styles.fila}>
         <View style={styles.lado}>
           <BotonIcono

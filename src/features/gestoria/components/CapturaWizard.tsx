@@ -65,6 +65,7 @@ export function CapturaWizard({
         borrador={borrador}
         onAtras={captura.retroceder}
         onResumen={() => captura.irAPaso(borrador.orden.length)}
+        onCerrar={onCerrar}
       />
       {borrador.pasoActual === 0 && paso !== 'resumen' && pendientesOficina.length > 0 && !escribiendo ? (
         <ScrollView style={styles.tope} contentContainerStyle={styles.oficina}>
