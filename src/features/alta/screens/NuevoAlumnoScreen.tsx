@@ -62,7 +62,14 @@ export function NuevoAlumnoScreen() {
           }
         >
           <FilaPaso icon="maximize" title="Escanear QR (DNI digital)" onPress={() => lectura.ir('qr')} />
-          <FilaPaso icon="camera" title="Foto del DNI" onPress={lectura.porFoto} />
+          <FilaPaso
+            icon="camera"
+            title="Foto del DNI"
+            label="Foto del DNI"
+            hint="Si la omites, podrás teclear los datos"
+            detail="Si la omites, podrás teclear los datos"
+            onPress={lectura.porFoto}
+          />
         </PasoMetodo>
       )}
       <SegundoToque key={fase} />

@@ -12,6 +12,7 @@ import { Pastillas } from '@/shared/ui/forms/Pastillas';
 import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
+import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 import { gutter } from '@/shared/ui/theme/breakpoints';
 import { space } from '@/shared/ui/theme/tokens';
 
@@ -84,7 +85,9 @@ export function AlumnoDataForm({
   });
   // Above the keyboard of a small phone, the footer with its notice would leave room for one field.
   const escribiendo = useTecladoAbierto();
-  const completo = docMode ? lleno(data.numero) : lleno(data.nombre) && lleno(data.apellido1);
+  const falta = docMode
+    ? !lleno(data.numero) && 'Falta el número de documento'
+    : (!lleno(data.nombre) && 'Falta el nombre') || (!lleno(data.apellido1) && 'Falta el primer apellido');
 
   return (
     <>
@@ -98,7 +101,14 @@ export function AlumnoDataForm({
                 procesar las fotos.
               </Text>
             ) : null}
-            <Button size="lg" icon="arrow-right" disabled={!completo} loading={isSaving} onPress={onSave}>
+            <MotivoApagado motivo={falta || null} />
+            <Button
+              size="lg"
+              icon="arrow-right"
+              disabled={Boolean(falta)}
+              loading={isSaving}
+              onPress={onSave}
+            >
               {ctaLabel}
             </Button>
             <Button size="lg" variant="ghost" disabled={isSaving} onPress={onCancel}>
@@ -185,6 +195,7 @@ export function AlumnoDataForm({
           visible={calendario.visible}
           titulo={FECHAS[calendario.campo]}
           valor={data[calendario.campo]}
+          porDelante={calendario.campo === 'fechaCaducidad' ? 10 : 0}
           onCerrar={cerrarCalendario}
           onElegir={(dia) => {
             cerrarCalendario();

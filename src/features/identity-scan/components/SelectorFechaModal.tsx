@@ -5,6 +5,8 @@ import { dateDe, isoDe, MESES } from '@/shared/format/calendario';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
+import { BotonAnio } from '@/shared/ui/date/BotonAnio';
+import { RejillaAnios } from '@/shared/ui/date/RejillaAnios';
 import { RejillaMes } from '@/shared/ui/date/RejillaMes';
 import { Ventana } from '@/shared/ui/layers/Ventana';
 import { space } from '@/shared/ui/theme/tokens';
@@ -14,6 +16,8 @@ interface SelectorFechaModalProps {
   titulo: string;
   /** A day like 1990-05-12; anything else opens the calendar on the current month. */
   valor?: string;
+  /** How many years after this one can be chosen by their number. */
+  porDelante?: number;
   /** Gets the chosen day, or an empty text to take the date away. */
   onElegir: (dia: string) => void;
   onCerrar: () => void;
@@ -27,10 +31,18 @@ const PASOS = [
 ] as const;
 
 /** A small calendar that goes back years as fast as months. */
-export function SelectorFechaModal({ visible, titulo, valor, onElegir, onCerrar }: SelectorFechaModalProps) {
+export function SelectorFechaModal({
+  visible,
+  titulo,
+  valor,
+  porDelante = 0,
+  onElegir,
+  onCerrar,
+}: SelectorFechaModalProps) {
   const [hoy] = useState(() => new Date());
   const marcado = dateDe(valor ?? '');
   const [mes, setMes] = useState(marcado ?? hoy);
+  const [eligeAnio, setEligeAnio] = useState(false);
 
   const pasos = PASOS.map(({ icon, label, meses }) => (
     <BotonIcono
@@ -47,12 +59,27 @@ export function SelectorFechaModal({ visible, titulo, valor, onElegir, onCerrar 
       </Text>
       <View style={styles.mes}>
         {pasos.slice(0, 2)}
-        <Text strong maxFontSizeMultiplier={1.2} style={styles.nombre} accessibilityLiveRegion="polite">
-          {`${MESES[mes.getMonth()]} ${mes.getFullYear()}`}
-        </Text>
+        <BotonAnio
+          mes={`${MESES[mes.getMonth()]} ${mes.getFullYear()}`}
+          open={eligeAnio}
+          onPress={() => setEligeAnio(!eligeAnio)}
+          style={styles.nombre}
+        />
         {pasos.slice(2)}
       </View>
-      <RejillaMes month={mes} selected={marcado} today={hoy} onSelect={(dia) => onElegir(isoDe(dia))} />
+      {eligeAnio ? (
+        <RejillaAnios
+          selected={mes.getFullYear()}
+          first={hoy.getFullYear() - 100}
+          last={hoy.getFullYear() + porDelante}
+          onSelect={(anio) => {
+            setMes(new Date(anio, mes.getMonth(), 1));
+            setEligeAnio(false);
+          }}
+        />
+      ) : (
+        <RejillaMes month={mes} selected={marcado} today={hoy} onSelect={(dia) => onElegir(isoDe(dia))} />
+      )}
       <View style={styles.pie}>
         <Button variant="ghost" onPress={() => onElegir('')}>
           Quitar
@@ -68,6 +95,6 @@ export function SelectorFechaModal({ visible, titulo, valor, onElegir, onCerrar 
 const styles = StyleSheet.create({
   titulo: { paddingHorizontal: space.xl, paddingTop: space.xl, paddingBottom: space.s },
   mes: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.xs },
-  nombre: { flex: 1, textAlign: 'center' },
+  nombre: { flex: 1, justifyContent: 'center' },
   pie: { flexDirection: 'row', justifyContent: 'space-between', padding: space.m },
 });

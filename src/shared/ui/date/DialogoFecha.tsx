@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { diaFuera, fechaCorta, isoDe, mesLegible } from '@/shared/format/calendario';
 
 import { BotonIcono } from '../basics/BotonIcono';
 import { Button } from '../basics/Button';
-import { Icono } from '../basics/Icono';
 import { Text } from '../basics/Text';
 import { Ventana } from '../layers/Ventana';
-import { radius, slate, space } from '../theme/tokens';
+import { space } from '../theme/tokens';
+import { BotonAnio } from './BotonAnio';
 import { RejillaAnios } from './RejillaAnios';
 import { RejillaMes } from './RejillaMes';
 
@@ -49,19 +49,12 @@ export function DialogoFecha({
         </View>
 
         <View style={styles.monthBar}>
-          <Pressable
+          <BotonAnio
+            mes={mesLegible(month)}
+            open={choosingYear}
             onPress={() => setChoosingYear(!choosingYear)}
-            accessibilityRole="button"
-            accessibilityLabel="Elegir año"
-            accessibilityState={{ expanded: choosingYear }}
-            accessibilityValue={{ text: mesLegible(month) }}
-            style={({ pressed }) => [styles.month, pressed && styles.pressed]}
-          >
-            <Text strong style={styles.monthName}>
-              {mesLegible(month)}
-            </Text>
-            <Icono name={choosingYear ? 'chevron-up' : 'chevron-down'} size={18} />
-          </Pressable>
+            style={styles.month}
+          />
           {choosingYear ? null : (
             <>
               <BotonIcono
@@ -81,8 +74,8 @@ export function DialogoFecha({
         {choosingYear ? (
           <RejillaAnios
             selected={month.getFullYear()}
-            today={today}
-            maxHoy={maxHoy}
+            first={today.getFullYear() - 15}
+            last={today.getFullYear() + (maxHoy ? 0 : 5)}
             onSelect={(year) => {
               setMonth(new Date(year, month.getMonth(), 1));
               setChoosingYear(false);
@@ -120,18 +113,6 @@ const styles = StyleSheet.create({
     paddingLeft: space.m,
     paddingRight: space.xs,
   },
-  month: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexShrink: 1,
-    gap: space.xs,
-    minHeight: 44,
-    marginRight: 'auto',
-    paddingLeft: space.m,
-    paddingRight: space.xs,
-    borderRadius: radius.s,
-  },
-  monthName: { flexShrink: 1 },
-  pressed: { backgroundColor: slate[100] },
+  month: { marginRight: 'auto', paddingLeft: space.m, paddingRight: space.xs },
   foot: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.s, padding: space.m },
 });

@@ -9,16 +9,15 @@ const PER_ROW = 3;
 
 interface RejillaAniosProps {
   selected: number;
-  today: Date;
-  maxHoy: boolean;
+  first: number;
+  last: number;
   onSelect: (year: number) => void;
 }
 
-/** The years around today, scrolled to the chosen one. */
-export function RejillaAnios({ selected, today, maxHoy, onSelect }: RejillaAniosProps) {
+/** Years to choose from, scrolled to the chosen one. */
+export function RejillaAnios({ selected, first, last, onSelect }: RejillaAniosProps) {
   const list = useRef<ScrollView>(null);
-  const first = today.getFullYear() - 15;
-  const years = Array.from({ length: maxHoy ? 16 : 21 }, (_year, index) => first + index);
+  const years = Array.from({ length: last - first + 1 }, (_year, index) => first + index);
 
   function showSelected() {
     const row = Math.floor(years.indexOf(selected) / PER_ROW);

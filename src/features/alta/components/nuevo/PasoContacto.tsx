@@ -2,6 +2,7 @@ import type { DocumentoLeido } from '@/features/identity-scan';
 import { Button } from '@/shared/ui/basics/Button';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Paso } from '@/shared/ui/screen/Paso';
+import { MotivoApagado } from '@/shared/ui/states/MotivoApagado';
 
 interface PasoContactoProps {
   data: DocumentoLeido;
@@ -15,6 +16,7 @@ interface PasoContactoProps {
 
 export function PasoContacto({ data, guardando, creado, onChange, onGuardar, onAtras }: PasoContactoProps) {
   const quieto = guardando || creado;
+  const sinMovil = !data.telefono?.trim();
   const campo = (nombre: 'telefono' | 'email') => ({
     value: data[nombre] ?? '',
     editable: !quieto,
@@ -25,9 +27,12 @@ export function PasoContacto({ data, guardando, creado, onChange, onGuardar, onA
       title="3. Datos de contacto"
       text="Estos datos NO vienen del documento: introdúcelos."
       action={
-        <Button size="lg" disabled={creado || !data.telefono?.trim()} loading={guardando} onPress={onGuardar}>
-          GUARDAR
-        </Button>
+        <>
+          <MotivoApagado motivo={sinMovil ? 'Falta el móvil' : null} />
+          <Button size="lg" disabled={creado || sinMovil} loading={guardando} onPress={onGuardar}>
+            GUARDAR
+          </Button>
+        </>
       }
       exit={{ disabled: quieto, onPress: onAtras }}
     >
