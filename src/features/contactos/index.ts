@@ -5,6 +5,7 @@ export { invalidarContactos, MINIMO_BUSQUEDA, useCentros, useContactos } from '.
 export { refrescarDocumentos, refrescarFicha } from './queriesFicha';
 export { nombreCentro } from './rules/centros';
 export { textoSexo } from './rules/ficha/datos';
+export { PERSONA_SIN_GUARDAR } from './rules/personaSinGuardar';
 export { type DatosBusqueda, prefillDesdeBusqueda } from './rules/prefillDesdeBusqueda';
 export { sinVacios } from './rules/sinVacios';
 export { tipoDocumento } from './rules/tipoDocumento';

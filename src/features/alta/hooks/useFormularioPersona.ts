@@ -1,6 +1,7 @@
 import { useEffect, useReducer, useRef } from 'react';
+import { shallow } from 'zustand/shallow';
 
-import { tipoDocumento } from '@/features/contactos';
+import { PERSONA_SIN_GUARDAR, sinVacios, tipoDocumento } from '@/features/contactos';
 import {
   type DocumentoLeido,
   escanearDocumento,
@@ -8,6 +9,7 @@ import {
   type ResultadoEscaneo,
   useTemporales,
 } from '@/features/identity-scan';
+import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 
 import { documentoCompleto, inicialDesdeBusqueda, numeroDe } from '../rules/documento';
 import { type AccionPersona, pasoInicial, type PasoPersona, pasoPersona } from '../rules/pasoPersona';
@@ -31,7 +33,7 @@ function useComprobacion({ fase, data, comprobado }: PasoPersona, dispatch: (acc
   }, [fase, numero, tipo, comprobado, dispatch]);
 }
 
-/** The ways into the person's form, and all that fills it by itself. */
+/** The ways into the person's form, and all that fills it by itself. Nobody leaves it unasked once it holds something new. */
 export function useFormularioPersona(q: string | undefined) {
   const inicial = inicialDesdeBusqueda(q);
   const [paso, dispatch] = useReducer(pasoPersona, inicial.telefono, pasoInicial);
@@ -41,6 +43,12 @@ export function useFormularioPersona(q: string | undefined) {
   const formulario = useRef(0);
   const escaneando = useRef(false);
   useComprobacion(paso, dispatch);
+  const conDatos =
+    paso.fotos !== null ||
+    Boolean(paso.escrito.email) ||
+    paso.escrito.telefono !== inicial.telefono ||
+    !shallow(sinVacios(paso.data), sinVacios(inicial.data));
+  useAvisoAlSalir(() => paso.fase === 'datos' && conDatos, PERSONA_SIN_GUARDAR);
 
   function nuevoFormulario() {
     formulario.current += 1;

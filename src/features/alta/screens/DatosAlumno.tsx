@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { PERSONA_SIN_GUARDAR } from '@/features/contactos';
 import { AlumnoDataForm, CapturaDocumentosModal } from '@/features/identity-scan';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
@@ -32,10 +33,7 @@ export function DatosAlumno({ lectura, eleccion }: { lectura: CaminoLectura; ele
   const { existing, message } = useLastPresent(duplicado) ?? {};
   const revision = useLastPresent(actualizacion.revision);
   const { creado, guardado, enCamara } = desenlace;
-  useAvisoAlSalir(() => !creado && guardado !== lectura.data && hayDatos(lectura), {
-    title: 'Salir sin guardar',
-    text: 'Los datos de esta persona aún no están guardados: si sales, se pueden perder.',
-  });
+  useAvisoAlSalir(() => !creado && guardado !== lectura.data && hayDatos(lectura), PERSONA_SIN_GUARDAR);
 
   /** A dialog that fades out has been answered. */
   const elegir = (hacer: () => void) => () => {

@@ -16,6 +16,7 @@ import { ContactoForm } from '../components/nuevo/ContactoForm';
 import { useGuardarContacto } from '../hooks/useGuardarContacto';
 import { useLectores } from '../hooks/useLectores';
 import { borradorDesde, conLectura, cuerpoDe, destinoDe, type Eleccion } from '../rules/formulario';
+import { PERSONA_SIN_GUARDAR } from '../rules/personaSinGuardar';
 import { prefillDesdeBusqueda } from '../rules/prefillDesdeBusqueda';
 
 /** A new contact of any service. `q` is the search that did not find them. */
@@ -37,10 +38,10 @@ export function ContactoCreate({ q }: { q?: string }) {
     setBorrador((antes) => conLectura(antes, lectura));
   });
   const enLector = lectores.paso === 'chip' || lectores.paso === 'foto';
-  useAvisoAlSalir(() => !guardado.current && !enLector && !shallow(borrador.valores, inicial.valores), {
-    title: 'Salir sin guardar',
-    text: 'Los datos de esta persona aún no están guardados: si sales, se pueden perder.',
-  });
+  useAvisoAlSalir(
+    () => !guardado.current && !enLector && !shallow(borrador.valores, inicial.valores),
+    PERSONA_SIN_GUARDAR,
+  );
   const vista = lectores.paso ?? (eleccion ? 'formulario' : 'eleccion');
 
   return (
