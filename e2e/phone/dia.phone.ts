@@ -6,7 +6,7 @@ import { expect, test } from './test';
 for (const [edition, [email, dia, ahora]] of Object.entries(DIAS))
   test(`a day in ${edition}`, async ({ phoneWith, platform }) => {
     platform.reset(() => ahora);
-    const phone = await phoneWith(edition as Edition, ahora);
+    const phone = await phoneWith(edition as Edition, { now: ahora });
     const vistas = new Set<string>();
 
     const pieza = (texto: string | RegExp) =>

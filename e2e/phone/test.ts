@@ -4,46 +4,34 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import vm from 'node:vm';
 
-import { test as base } from '@playwright/test';
-
-import { Platform } from '../../fake-api/platform';
-import { NOW } from '../support/App';
 import { APP_VARIANTS } from '../../src/shared/edition/appVariants';
 import type { Edition } from '../support/editions';
+import { storedSession } from '../support/storeSession';
+import { NOW, test as base } from '../support/test';
 import type { Os } from './stage/offered';
-import { Phone } from './stage/Phone';
+import { type Config, Phone } from './stage/Phone';
 
-export { expect } from '@playwright/test';
+export { expect } from '../support/test';
 
 const ROOT = path.join(__dirname, '../..');
 const EXPORTED = path.join(ROOT, 'dist-phones/_expo/static/js');
 const EXPO = path.join(ROOT, 'node_modules/expo/bin/cli');
 
-/** What the build of an edition tells its app, for a platform at that address. */
-async function configOf(edition: Edition, platform: string): Promise<object> {
-  const [KOVRI_BRAND, KOVRI_FLAVOR] = APP_VARIANTS[edition];
-  const { stdout } = await promisify(execFile)(
-    process.execPath,
-    [EXPO, 'config', '--type', 'public', '--json'],
-    { cwd: ROOT, env: { ...process.env, KOVRI_BRAND, KOVRI_FLAVOR, KOVRI_WEB_URL: platform } },
-  );
-  return JSON.parse(stdout);
-}
-
 export interface Options {
   os: Os;
-}
-
-interface Fixtures {
-  platform: Platform;
-  /** A new phone with an edition on it, and nobody signed in. */
-  phoneWith(edition: Edition, now?: Date): Promise<Phone>;
 }
 
 interface Worker extends Options {
   /** The exported script. */
   file: string;
   bundle: vm.Script;
+  /** What the build of an edition tells its app. */
+  configOf(edition: Edition): Promise<Config>;
+}
+
+interface Fixtures {
+  /** A new phone with an edition on it. `as`: e-mail of the demo person who has signed in on it before. */
+  phoneWith(edition: Edition, start?: { as?: string; now?: Date }): Promise<Phone>;
 }
 
 export const test = base.extend<Fixtures, Worker>({
@@ -64,16 +52,28 @@ export const test = base.extend<Fixtures, Worker>({
     ({ file }, use) => use(new vm.Script(readFileSync(file, 'utf8'), { filename: path.basename(file) })),
     { scope: 'worker' },
   ],
-  platform: async ({}, use) => {
-    const platform = await new Platform(() => NOW).listen();
-    await use(platform);
-    await platform.close();
-  },
-  phoneWith: async ({ os, bundle, platform }, use, { errors }) => {
+  configOf: [
+    async ({ localPlatform }, use) => {
+      const known = new Map<Edition, Config>();
+      await use(async (edition) => {
+        const [KOVRI_BRAND, KOVRI_FLAVOR] = APP_VARIANTS[edition];
+        const env = { ...process.env, KOVRI_BRAND, KOVRI_FLAVOR, KOVRI_WEB_URL: localPlatform.origin };
+        const line = [EXPO, 'config', '--type', 'public', '--json'];
+        if (!known.has(edition)) {
+          const { stdout } = await promisify(execFile)(process.execPath, line, { cwd: ROOT, env });
+          known.set(edition, JSON.parse(stdout));
+        }
+        return known.get(edition)!;
+      });
+    },
+    { scope: 'worker' },
+  ],
+  phoneWith: async ({ os, bundle, configOf, platform }, use, { errors }) => {
     const phones: Phone[] = [];
-    await use(async (edition, now = NOW) => {
-      const phone = new Phone(os, await configOf(edition, platform.origin), bundle, now);
+    await use(async (edition, { as, now = NOW } = {}) => {
+      const phone = new Phone(os, await configOf(edition), bundle, now);
       phones.push(phone);
+      if (as) for (const [name, text] of storedSession(platform, as)) phone.device.secrets.set(name, text);
       return phone;
     });
     phones.forEach((phone) => phone.throwAway());

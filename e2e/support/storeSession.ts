@@ -4,13 +4,8 @@ import { sesion, userOf } from '../../fake-api/areas/sesion';
 import type { Platform } from '../../fake-api/platform';
 import { identidadToActiva } from '../../src/features/acceso/rules/identidadToActiva';
 
-/** Leaves a session on the page's device as an earlier run of the app would have: the road through the login screen is walked only by its own journeys. */
-export async function storeSession(
-  page: Page,
-  platform: Platform,
-  email: string,
-  tipo: string | null | undefined,
-) {
+/** What an earlier run of the app left in the device's secure store, by name, with somebody signed in. */
+export function storedSession(platform: Platform, email: string, tipo?: string | null) {
   const person = platform.of(sesion).people.find((one) => one.email === email);
   if (!person) throw new Error(`Nobody signs in as ${email}`);
   const identidad =
@@ -21,16 +16,25 @@ export async function storeSession(
     identidadId: identidad?.id ?? null,
   });
   const identidadActiva = identidad ? identidadToActiva(identidad) : null;
-  const stored = {
+  const states = {
     'auth-storage': { refreshToken, user: userOf(person), isBiometricEnabled: false, identidadActiva },
     'auth-seleccion': { identidadAceptada: identidadActiva },
   };
+  return Object.entries(states).map(
+    ([name, state]) => [name, JSON.stringify({ state, version: 0 })] as const,
+  );
+}
+
+/** The road through the login screen is walked only by its own journeys: the others find a session on the page's device. */
+export async function storeSession(page: Page, ...whose: Parameters<typeof storedSession>) {
   // The script runs at every load of the page; only the first finds nothing.
-  await page.addInitScript((entries) => {
-    // It runs in frames too, and the viewer's has no storage.
-    if (window !== window.top) return;
-    for (const [name, state] of Object.entries(entries))
-      localStorage.getItem(`secure/${name}`) ??
-        localStorage.setItem(`secure/${name}`, JSON.stringify({ state, version: 0 }));
-  }, stored);
+  await page.addInitScript(
+    (entries) => {
+      // It runs in frames too, and the viewer's has no storage.
+      if (window !== window.top) return;
+      for (const [name, text] of entries)
+        localStorage.getItem(`secure/${name}`) ?? localStorage.setItem(`secure/${name}`, text);
+    },
+    storedSession(...whose),
+  );
 }

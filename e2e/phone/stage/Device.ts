@@ -19,7 +19,7 @@ export class Device {
   readonly stores = new Map<string, Map<string, unknown>>();
   /** The background tasks that the phone runs for the app. */
   readonly tasks = new Set<string>();
-  /** The notification whose tap started the app. */
+  /** The fields of the notification whose tap started the app. */
   tapped: object | null = null;
   connected = true;
   /** The identity card that lies on it. */

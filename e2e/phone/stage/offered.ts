@@ -22,12 +22,17 @@ function sources(folder: string, end: string): string[] {
   });
 }
 
+const read = new Map<Os, Map<string, Offer>>();
+
 /**
  * What each Expo module of the installed packages has on a phone, by the module's name, read from its Kotlin or Swift
  * source: what is missing on a phone is then missing here too.
  */
 export function offeredModules(os: Os) {
+  const known = read.get(os);
+  if (known) return known;
   const modules = new Map<string, Offer>();
+  read.set(os, modules);
   for (const name of readdirSync(PACKAGES)) {
     const folder = path.join(PACKAGES, name, os);
     if (!name.startsWith('expo') || !existsSync(folder)) continue;
