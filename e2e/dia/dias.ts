@@ -8,8 +8,6 @@ export interface Paseo {
   ver(texto: Nombre): Promise<void>;
   pestana(nombre: Nombre, texto: Nombre): Promise<void>;
   boton(nombre: Nombre, texto: Nombre): Promise<void>;
-  /** The tabs of the bar that the walk has not tapped. */
-  pestanasSinVer(): Promise<string[]>;
 }
 
 type Dia = (paseo: Paseo) => Promise<void>;

@@ -4,7 +4,12 @@ import { expect, test as base } from '../support/test';
 import { controlesMudos } from './controlesMudos';
 import type { Paseo } from './dias';
 
-export const test = base.extend<{ paseo: Paseo }>({
+interface PaseoPorLaBarra extends Paseo {
+  /** The tabs of the bar that the walk has not tapped. */
+  pestanasSinVer(): Promise<string[]>;
+}
+
+export const test = base.extend<{ paseo: PaseoPorLaBarra }>({
   paseo: async ({ page, platform, site }, use) => {
     const browser = await page.context().newCDPSession(page);
     const errores: string[] = [];

@@ -23,9 +23,7 @@ for (const [edition, [email, dia, ahora]] of Object.entries(DIAS))
     await dia({
       ver,
       async pestana(nombre, texto) {
-        const pestana = (await phone.tabs()).find((tab) => pieza(nombre).test(tab))!;
-        vistas.add(pestana);
-        await phone.tap(pestana);
+        vistas.add(await phone.tapTab(pieza(nombre)));
         await ver(texto);
       },
       async boton(nombre, texto) {
@@ -33,7 +31,6 @@ for (const [edition, [email, dia, ahora]] of Object.entries(DIAS))
         else await phone.tap(pieza(nombre));
         await ver(texto);
       },
-      pestanasSinVer: async () => (await phone.tabs()).filter((tab) => !vistas.has(tab)),
     });
-    expect((await phone.tabs()).filter((tab) => !vistas.has(tab))).toEqual([]);
+    expect([...vistas].sort()).toEqual(phone.tabs().sort());
   });

@@ -6,7 +6,7 @@ test('an identity card is read by its chip', async ({ phoneWith, platform }) => 
   const phone = await phoneWith('tesk-app', { as: 'oficina@kovri.test' });
   phone.device.card = DNI_DE_CARMEN;
   phone.open();
-  await phone.tabs();
+  await phone.see(/Julián Pardo Esteban/);
   phone.follow('escanear-dni');
   await phone.tap('Lectura NFC');
   await phone.fill('Codigo CAN', DNI_DE_CARMEN.can);

@@ -11,6 +11,7 @@ export default defineConfig<object, Options>({
   testDir: '.',
   testMatch: '**/*.phone.ts',
   timeout: 300_000,
+  expect: { timeout: 60_000 },
   outputDir: '../../test-results/phone',
   projects: [
     { name: 'android', use: { os: 'android' } },

@@ -1,7 +1,6 @@
 import { expect, test } from './test';
 
 const PROFESOR = { as: 'profesor@kovri.test' };
-const API = '/mobile/profesor/vehiculos';
 
 test('a fuel ticket comes from the gallery, and an insurance policy from the scanner', async ({
   phoneWith,

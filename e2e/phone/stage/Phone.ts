@@ -212,11 +212,16 @@ export class Phone {
     );
   }
 
-  /** The names of the tabs in the bar. */
+  /** The names of the tabs in the bar, without what their badges say. */
   tabs() {
-    return this.until('no tabs are seen', () => {
-      const tabs = this.running.renderer.visible().filter(isTab);
-      return tabs.length > 0 ? tabs.map(({ view }) => nameOf(view)) : undefined;
-    });
+    const tabs = this.running.renderer.visible().filter(isTab);
+    return tabs.map(({ view }) => nameOf(view).split(',')[0]!);
+  }
+
+  /** Gives the whole name of the tab. */
+  async tapTab(name: RegExp) {
+    const tab = await this.until(`there is no tab ${name}`, () => this.tabs().find((one) => name.test(one)));
+    await this.tap(new RegExp(`^${tab}(,|$)`));
+    return tab;
   }
 }

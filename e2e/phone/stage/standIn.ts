@@ -4,8 +4,11 @@ export type Table = Record<string, unknown>;
 export const idle = (...names: string[]): Table => Object.fromEntries(names.map((name) => [name, () => {}]));
 
 /** Asked for, and on no phone of a user. */
-const ABSENT =
-  /^(ExpoModulesCore|NativeUnimoduleProxy|EXDevLauncher|ExpoGo|DevSettings|DevMenu|DevLoadingView|LogBox|UIManager|ReactDevTools.*|FrameRateLogger|SegmentFetcher|Native(IntersectionObserver|MutationObserver|Performance|PerformanceObserver|ViewTransition)Cxx)$/;
+const ABSENT = [
+  /^(Dev(Settings|Menu|LoadingView)|EXDevLauncher|ExpoGo|LogBox|ReactDevTools.*|FrameRateLogger)$/,
+  /^(ExpoModulesCore|NativeUnimoduleProxy|SegmentFetcher|UIManager)$/,
+  /^Native(IntersectionObserver|MutationObserver|Performance|PerformanceObserver|ViewTransition)Cxx$/,
+];
 
 export const lacks = (module: string, name: string) =>
   `The app calls ${module}.${name}, for which the stage has no stand-in`;
@@ -27,7 +30,7 @@ export function standIn(tables: Record<string, Table>, fail: (what: string) => v
     });
 
   return function find(name: string) {
-    if (ABSENT.test(name)) return null;
+    if (ABSENT.some((one) => one.test(name))) return null;
     if (!given.has(name)) given.set(name, complete(name, tables[name] ?? {}));
     return given.get(name)!;
   };
