@@ -1,12 +1,35 @@
 import { euros, formatoEuro, formatoPct, numeroAsiento, textoDiferencia } from './euros';
-import { comprobarCuadre, cuadreDeLineas, parseImporte, redondear2, resumenLineas } from './importes';
+import {
+  comprobarCuadre,
+  cuadreDeLineas,
+  cuotaDe,
+  parseImporte,
+  redondear2,
+  resumenLineas,
+} from './importes';
 
 test.each([
   [1.005, 1.01],
   [2.675, 2.68],
+  [4.515, 4.52],
+  [1234.565, 1234.57],
   [-1.005, -1],
   [-0.005, 0],
 ])('%d rounds to %d', (x, cents) => expect(redondear2(x)).toBe(cents));
+
+test('VAT and withholding of every price are those of sums in whole cents, also in a credit note', () => {
+  const fallos: string[] = [];
+  for (const pct of [4, 5, 7, 10, 15, 19, 21])
+    for (let centimos = 1; centimos <= 200_000; centimos++) {
+      const cuota = Math.floor((centimos * pct + 50) / 100);
+      const base = centimos / 100;
+      if (cuotaDe(base, pct) !== cuota / 100 || cuotaDe(-base, pct) !== -cuota / 100 + 0)
+        fallos.push(`${pct} % of ${base}`);
+      if (redondear2(base + cuotaDe(base, pct)) !== (centimos + cuota) / 100)
+        fallos.push(`${base} + ${pct} %`);
+    }
+  expect(fallos).toEqual([]);
+});
 
 test.each([
   [

@@ -1,11 +1,18 @@
 /** The sums of the accounting area. Amounts are euros, as the platform sends them. */
 
-/** To the cent, a half going up. The epsilon makes 1.005, which is stored a hair lower, 1.01. */
-export const redondear2 = (x: number) => Math.round((x + Number.EPSILON) * 100) / 100 + 0;
+/**
+ * To the cent, a half going up. It is the half of the decimal amount, whatever its size: 1.005 and 4.515 are stored a
+ * hair below theirs, and fifteen digits bring them back. Adding 0 turns a -0 into 0.
+ */
+export const redondear2 = (x: number) => Math.round(Number((x * 100).toPrecision(15))) / 100 + 0;
 
 export const esCifra = (value: unknown): value is number => Number.isFinite(value);
 
 export const num = (value: unknown) => (esCifra(value) ? value : 0);
+
+/** The VAT or the withholding of a base. That of a negative one mirrors it, so that a credit note undoes its invoice. */
+export const cuotaDe = (base: number, pct: number) =>
+  Math.sign(base) * redondear2((Math.abs(base) * pct) / 100) + 0;
 
 /** Whether it is more than the dust of a rounding. */
 export const hayImporte = (value: number | null | undefined) => Math.abs(num(value)) > 0.004;
@@ -24,10 +31,9 @@ interface Linea {
 /** VAT and withholding are rounded on each line; the bases are summed first. */
 export function resumenLineas(lineas: readonly Linea[]) {
   const suma = (de: (linea: Linea) => number) => redondear2(lineas.reduce((sum, una) => sum + de(una), 0));
-  const cuota = (base: unknown, pct: unknown) => redondear2((num(base) * num(pct)) / 100);
   const base = suma((linea) => num(linea.base));
-  const iva = suma((linea) => cuota(linea.base, linea.iva_pct));
-  const retencion = suma((linea) => cuota(linea.base, linea.retencion_pct));
+  const iva = suma((linea) => cuotaDe(num(linea.base), num(linea.iva_pct)));
+  const retencion = suma((linea) => cuotaDe(num(linea.base), num(linea.retencion_pct)));
   return { base, iva, retencion, total: redondear2(base + iva - retencion) };
 }
 

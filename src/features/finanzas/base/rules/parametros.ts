@@ -1,6 +1,6 @@
 /** What the accounting screens read from their routes. Nothing here fails: what is malformed counts as absent. */
 import { esDia } from '@/shared/format/diasContables';
-import { IVA_DEFECTO, redondear2, TOLERANCIA_CUADRE } from '@/shared/format/importes';
+import { cuotaDe, IVA_DEFECTO, redondear2, TOLERANCIA_CUADRE } from '@/shared/format/importes';
 import type { Rango } from '@/shared/format/periodos';
 
 export type Parametro = string | string[] | undefined;
@@ -18,7 +18,7 @@ export function rangoDeParams(paramDesde: Parametro, paramHasta: Parametro): Ran
 export function baseQueCuadra(total: number, ivaPct: number): number {
   const buscado = redondear2(Math.abs(total));
   const cercana = redondear2(buscado / (1 + ivaPct / 100));
-  const conIva = (base: number) => redondear2(base + redondear2((base * ivaPct) / 100));
+  const conIva = (base: number) => redondear2(base + cuotaDe(base, ivaPct));
   return (
     [0, -0.01, 0.01, -0.02, 0.02]
       .map((paso) => redondear2(cercana + paso))

@@ -1,6 +1,7 @@
 import type { LineaVenta as LineaLeida } from '../services/registros';
-import { erroresRectificativa } from './formularioRectificativa';
+import { cuerpoRectificativa, erroresRectificativa } from './formularioRectificativa';
 import { type LineaVenta, lineaVentaVacia } from './lineaVenta';
+import { totalesVenta } from './totalesVenta';
 import { lineasRectificativa } from './utilRectificativa';
 
 const leida = (cambios: Partial<LineaLeida>): LineaLeida => ({
@@ -54,7 +55,7 @@ test.each<[Partial<LineaVenta>, string | null]>([
   [{ cantidad: -1 }, 'Una rectificativa resta: el importe debe ser negativo'],
   [{ cantidad: -1, precio: 20 }, null],
 ])('the check of %j', (cambios, error) => {
-  expect(erroresRectificativa({ ...form, lineas: [linea(cambios)] }).porLinea).toEqual([error]);
+  expect(erroresRectificativa({ ...form, lineas: [linea(cambios)] }, true).porLinea).toEqual([error]);
 });
 
 test.each([
@@ -64,5 +65,21 @@ test.each([
   [{ lineas: [linea({ precio: 5 })], devolver: true }, 'Revisa las líneas marcadas'],
   [{ devolver: true }, 'Elige la cuenta bancaria de la devolución'],
 ])('what form %# is told first', (cambios, error) => {
-  expect(erroresRectificativa({ ...form, ...cambios }).primero).toBe(error);
+  expect(erroresRectificativa({ ...form, ...cambios }, true).primero).toBe(error);
+});
+
+test('a total correction sends no lines, and checks none', () => {
+  const lineas = lineasRectificativa([], [leida({}), leida({ base: -10 }), leida({ base: 0 })]);
+  expect(erroresRectificativa({ ...form, lineas }, false).primero).toBeNull();
+  expect(erroresRectificativa({ ...form, lineas }, true).primero).toBe('Revisa las líneas marcadas');
+});
+
+test('a line that nobody has touched takes back what was invoiced, to the cent', () => {
+  // 15 % off 12 × 23,16 €: no price in cents gives it.
+  const [linea] = lineasRectificativa([], [leida({ cantidad: 12, precio: 23.16, base: 236.23 })]);
+  const enviada = (cambios: Partial<LineaVenta>) =>
+    cuerpoRectificativa({ ...form, lineas: [{ ...linea!, ...cambios }] }, true).lineas?.[0];
+  expect(enviada({ concepto: 'Otro' })).toMatchObject({ cantidad: 12, precio: -19.69, base: -236.23 });
+  expect(enviada({ cantidad: 6 })).toMatchObject({ precio: -19.69, base: -118.14 });
+  expect(totalesVenta([linea!]).total).toBe(-285.84);
 });

@@ -35,8 +35,9 @@ function errorLineaNegativa({ concepto, cantidad, precio }: LineaVenta): string 
   return cantidad * precio >= 0 ? 'Una rectificativa resta: el importe debe ser negativo' : null;
 }
 
-export function erroresRectificativa(form: FormularioRectificativa) {
-  const porLinea = form.lineas.map(errorLineaNegativa);
+/** Only a partial correction sends lines, so only its lines are checked: a whole invoice may hold a discount or a 0. */
+export function erroresRectificativa(form: FormularioRectificativa, parcial: boolean) {
+  const porLinea = form.lineas.map((linea) => (parcial ? errorLineaNegativa(linea) : null));
   const motivo = validarMotivo(form.motivo);
   const sinLineas = form.lineas.length === 0 ? 'Deja al menos una línea' : null;
   const lineas = sinLineas ?? (porLinea.some(Boolean) ? 'Revisa las líneas marcadas' : null);

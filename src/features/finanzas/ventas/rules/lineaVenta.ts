@@ -1,4 +1,4 @@
-import { IVA_DEFECTO, num, redondear2 } from '@/shared/format/importes';
+import { cuotaDe, IVA_DEFECTO, num, redondear2 } from '@/shared/format/importes';
 
 import type { ConceptoVenta, LineaEnviada } from '../services/emision';
 
@@ -16,6 +16,8 @@ export interface LineaVenta {
   exenta: boolean;
   /** Null stands for the company's default income account. */
   categoria: string | null;
+  /** Of a correction: the base that was invoiced. No price in cents may give it, once it holds a discount. */
+  facturado?: { cantidad: number; precio: number; base: number };
 }
 
 export const IVAS_VENTA = [0, 4, 10, 21];
@@ -44,7 +46,8 @@ export const lineaSiguiente = (ultima: LineaVenta | undefined): LineaVenta => ({
   categoria: ultima?.categoria ?? null,
 });
 
-export function baseLinea({ cantidad, precio, descuento_pct }: LineaVenta): number {
+export function baseLinea({ cantidad, precio, descuento_pct, facturado }: LineaVenta): number {
+  if (facturado && cantidad === facturado.cantidad && precio === facturado.precio) return facturado.base;
   const descuento = Math.min(100, Math.max(0, num(descuento_pct)));
   return redondear2(num(cantidad) * num(precio) * (1 - descuento / 100));
 }
@@ -52,7 +55,7 @@ export function baseLinea({ cantidad, precio, descuento_pct }: LineaVenta): numb
 export const ivaEfectivo = (linea: LineaVenta) => (linea.exenta ? 0 : num(linea.iva_pct));
 
 export const cuotaLinea = (base: number, pct: number, exenta = false) =>
-  exenta ? 0 : redondear2((base * num(pct)) / 100);
+  exenta ? 0 : cuotaDe(base, num(pct));
 
 export function totalLineaVenta(linea: LineaVenta): number {
   const base = baseLinea(linea);

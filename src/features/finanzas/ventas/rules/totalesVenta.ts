@@ -1,5 +1,5 @@
 import type { Emisora } from '@/features/finanzas/base';
-import { redondear2 } from '@/shared/format/importes';
+import { cuotaDe, redondear2 } from '@/shared/format/importes';
 
 import { baseLinea, cuotaLinea, ivaEfectivo, type LineaVenta } from './lineaVenta';
 
@@ -38,7 +38,7 @@ export function totalesVenta(lineas: LineaVenta[], emisora?: Emisora | null) {
   const iva = sumar(porLinea, 'cuota');
   const conRetencion = emisora?.tipo_fiscal === 'fisica';
   const irpf_pct = conRetencion ? emisora.irpf_pct : null;
-  const retencion = irpf_pct === null ? 0 : redondear2((base * irpf_pct) / 100);
+  const retencion = irpf_pct === null ? 0 : cuotaDe(base, irpf_pct);
   const total = redondear2(base + iva - retencion);
   return { base, iva, conRetencion, retencion, irpf_pct, total, desglose: agrupar(porLinea) };
 }

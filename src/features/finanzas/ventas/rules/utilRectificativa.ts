@@ -10,18 +10,21 @@ export const validarMotivo = (motivo: string) =>
 
 /**
  * The lines that a correction starts from: the platform's proposal, else the invoice's own with the sign changed. A
- * discount is folded into the price, whose rounding may leave a line some cents off the one it corrects.
+ * discount is folded into the price, which is rounded: the base that was invoiced goes along.
  */
 export function lineasRectificativa(negativas: LineaLeida[], originales: LineaLeida[]): LineaVenta[] {
   const fuente =
     negativas.length > 0 ? negativas : originales.map((linea) => ({ ...linea, base: -num(linea.base) }));
   return fuente.map((linea) => {
     const cantidad = Math.abs(num(linea.cantidad)) || 1;
+    const base = num(linea.base);
+    const precio = redondear2(base / cantidad);
     return {
       ...lineaVentaVacia(linea.exenta ? 0 : (linea.iva_pct ?? 0)),
       concepto: linea.concepto ?? '',
       cantidad,
-      precio: redondear2(num(linea.base) / cantidad),
+      precio,
+      facturado: { cantidad, precio, base },
       exenta: linea.exenta,
       categoria: linea.categoria ?? null,
     };
