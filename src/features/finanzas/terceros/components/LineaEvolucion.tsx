@@ -12,9 +12,6 @@ import { MARGEN, puntosEvolucion } from '../rules/puntosEvolucion';
 import type { CifrasRol } from '../services/terceros';
 
 const ALTO = 150;
-/** In a narrower chart the two outer labels move into the margins, or they would touch their neighbours. */
-const ESTRECHO = 300;
-const HACIA_FUERA = { start: -10, middle: 0, end: 10 };
 const SUELO = ALTO - MARGEN.abajo;
 // A browser sets the texts of a drawing in its serif.
 const LETRA = Platform.OS === 'web' ? 'system-ui, sans-serif' : undefined;
@@ -74,18 +71,18 @@ export function LineaEvolucion({ meses, titulo, color }: LineaEvolucionProps) {
                 strokeWidth={2}
               />
             ))}
-            {puntos.map(({ mes, x, ancla }) =>
-              ancla ? (
+            {puntos.map(({ mes, etiqueta }) =>
+              etiqueta ? (
                 <SvgText
                   key={mes}
-                  x={x + (ancho < ESTRECHO ? HACIA_FUERA[ancla] : 0)}
+                  x={etiqueta.x}
                   y={ALTO - 6}
-                  textAnchor={ancla}
+                  textAnchor={etiqueta.ancla}
                   fontSize={10}
                   fontFamily={LETRA}
                   fill={slate[500]}
                 >
-                  {etiquetaMesCorta(mes)}
+                  {etiqueta.texto}
                 </SvgText>
               ) : null,
             )}

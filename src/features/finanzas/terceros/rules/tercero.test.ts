@@ -22,10 +22,10 @@ it.each([
   expect(sinDocumentos({ como_cliente: null, como_proveedor })).toBe(vacio);
 });
 
-const puntos = (importes: number[]) =>
+const puntos = (meses: string[], importes: number[], ancho: number) =>
   puntosEvolucion(
-    importes.map((importe) => ({ mes: '', importe })),
-    224,
+    importes.map((importe, i) => ({ mes: meses[i] ?? '', importe })),
+    ancho,
     150,
   );
 
@@ -34,14 +34,26 @@ it.each([
   [[0, -50, 100], '12,128,start 112,71,middle 212,14,end'],
 ])('the line of %j', (importes, linea) => {
   expect(
-    puntos(importes)
-      .map(({ x, y, ancla }) => `${x},${y},${ancla}`)
+    puntos([], importes, 224)
+      .map(({ x, y, etiqueta }) => `${x},${y},${etiqueta?.ancla}`)
       .join(' '),
   ).toBe(linea);
 });
 
-it('labels every second of twelve months, and the last', () => {
-  expect(puntos(Array(12).fill(1)).flatMap(({ ancla }, i) => (ancla ? [i] : []))).toEqual([
-    0, 2, 4, 6, 8, 10, 11,
-  ]);
+const HASTA_ENERO = ['2025-02', '2025-03', '2025-04', '2025-05', '2025-06', '2025-07'].concat([
+  '2025-08',
+  '2025-09',
+  '2025-10',
+  '2025-11',
+  '2025-12',
+  '2026-01',
+]);
+
+it.each([
+  [HASTA_ENERO, 680, 'feb abr jun ago oct dic ene 26'],
+  [HASTA_ENERO, 326, 'feb abr jun ago oct ene 26'],
+  [HASTA_ENERO.slice(4), 256, 'jun jul ago sep oct nov ene 26'],
+])('labels that would touch the last one are left out, as in %j at %d', (meses, ancho, etiquetas) => {
+  const dibujados = puntos(meses, Array(meses.length).fill(1), ancho);
+  expect(dibujados.flatMap(({ etiqueta }) => etiqueta?.texto ?? []).join(' ')).toBe(etiquetas);
 });
