@@ -82,6 +82,41 @@ test('a counter leads past the summary to its rows, which a failed summary does 
   await expect(boton(page, /^Hugo Prieto Lara, .*242,00 €$/)).toBeInViewport();
 });
 
+test("in January every counter leads to last year's rows, whatever was searched or filtered before", async ({
+  app,
+  page,
+}) => {
+  const filas = boton(page, /, [A-Z]+\d*-\d+, /);
+  await page.clock.setSystemTime(new Date('2027-01-02T10:00:00+01:00'));
+  await abrirFinanzas(app, '/compras');
+  await page.getByLabel('Buscar compras').fill('nadie');
+  await expect(texto(page, 'Sin compras con estos filtros')).toBeVisible();
+  await boton(page, 'Pendiente de pago 1.126,00 €').click();
+  await expect(filas).toHaveCount(4);
+  await seLee(page, 'Por pagar', 'Todas las fechas');
+  await expect(page.getByLabel('Buscar compras')).toHaveValue('');
+  await boton(page, 'Bandeja').click();
+  await expect(texto(page, '2 facturas')).toBeVisible();
+  await page.goBack();
+
+  await pestana(page, 'Ventas').click();
+  await boton(page, 'Pendiente de cobro 1.826,00 €').click();
+  await expect(filas).toHaveCount(4);
+  await boton(page, 'Filtros').click();
+  await page.getByRole('radio', { name: 'Rectificativas' }).click();
+  await boton(page, 'Listo').click();
+  await expect(texto(page, 'Nada pendiente de cobro')).toBeVisible();
+  await pestana(page, 'Inicio').click();
+  await boton(page, '4 cobros vencidos').click();
+  await expect(filas).toHaveCount(4);
+
+  await pestana(page, 'Inicio').click();
+  await boton(page, '6 movimientos por conciliar').click();
+  await boton(page, /^Cuenta principal/).click();
+  await expect(boton(page, 'Todas las fechas')).toBeVisible();
+  await expect(boton(page, /, 0 % conciliado$/)).toHaveCount(6);
+});
+
 test("on a slow line figures wait under another period, but never under another company's name", async ({
   app,
   page,

@@ -6,7 +6,7 @@ import { ok, refuse } from '../../../fake-api/http';
 import type { Platform } from '../../../fake-api/platform';
 import { campo } from '../../support/locators';
 import { expect, test } from '../../support/test';
-import { abrirFinanzas, actualizar, boton, pestana, texto } from '../pasos';
+import { abrirFinanzas, actualizar, boton, elegirSociedad, pestana, texto } from '../pasos';
 import { escanear, FARO, lectura, VEGA } from './capturas';
 
 const RECIBIDA = '/mobile/finanzas/recibidas/:id';
@@ -146,13 +146,65 @@ test('posting needs the lines to add up here and on the platform', async ({ app,
   await expect(texto(page, 'Guardada en la bandeja, sin contabilizar (aún no cuadra)')).toBeVisible();
   await expect(campo(page, 'Concepto de la línea 1')).toHaveValue('Revisión de los dobles mandos');
 
-  // 21 % of 21,50 is an exact half cent.
-  await campo(page, 'Total del documento').fill('26,01');
+  // 21 % of 21,50 is an exact half cent, which goes up.
+  await campo(page, 'Total del documento').fill('26,02');
   await expect(texto(page, 'Corregido a mano')).toBeVisible();
+  await boton(page, 'Dejar en borrador').click();
+  await expect(texto(page, 'Guardada en la bandeja, sin contabilizar')).toBeVisible();
+  // Somebody else corrects the total meanwhile.
+  factura(platform, 210).total = 26_01;
   await boton(page, 'Contabilizar').click();
   await expect(texto(page, 'El servidor dice que no cuadra: revisa los importes')).toBeVisible();
   await expect(texto(page, 'Leído del documento')).toBeVisible();
   expect(platform.sent('POST', `${RECIBIDA}/contabilizar`)).toEqual([]);
+});
+
+test('an invoice is posted at once and in its own company, whatever the lists and the user do', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/compras');
+  await boton(page, 'Bandeja').click();
+  await boton(page, /T-0991/).click();
+  const listas = platform.hold('GET', '/mobile/finanzas/recibidas');
+  await boton(page, 'Contabilizar').click();
+  await expect(page).toHaveURL(/compra\/210$/);
+  listas.release();
+
+  await page.goBack();
+  await boton(page, /G-1302/).click();
+  await boton(page, 'Sí, es Gasóleos del Norte, S.A.').click();
+  const guardado = platform.hold('PATCH', RECIBIDA);
+  await boton(page, 'Contabilizar').click();
+  await page.goBack();
+  await page.goBack();
+  await elegirSociedad(page, VEGA);
+  guardado.release();
+  await expect(texto(page, `Contabilizada en Compras de ${FARO}`)).toBeVisible();
+  expect(factura(platform, 211).revision).toBe('validada');
+});
+
+test("a supplier's corrected name is not overwritten by a review that was under way", async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/recibida/210');
+  await campo(page, 'Nota').fill('Del Ibiza');
+  await boton(page, 'Corregir datos del proveedor').click();
+  await boton(page, 'Corregir datos').click();
+  await campo(page, 'Nombre o razón social').fill('Talleres Arga y Ega, S.L.');
+  await boton(page, 'Guardar').click();
+  await expect(page.getByRole('heading', { name: 'Talleres Arga y Ega, S.L.' })).toBeVisible();
+  await page.goBack();
+  await expect(boton(page, 'Proveedor: Talleres Arga y Ega, S.L.')).toBeVisible();
+  await boton(page, 'Dejar en borrador').click();
+  await expect(texto(page, 'Guardada en la bandeja, sin contabilizar')).toBeVisible();
+  expect(platform.sent('PATCH', RECIBIDA)[0]!.body).toMatchObject({
+    notas: 'Del Ibiza',
+    proveedor: { nombre: 'Talleres Arga y Ega, S.L.' },
+  });
 });
 
 test('a proposal is moved, discarded or taken again', async ({ app, page, platform }) => {

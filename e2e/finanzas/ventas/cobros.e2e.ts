@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { ok } from '../../../fake-api/http';
 import { expect, test } from '../../support/test';
 import { abrirFinanzas, boton, elegirCuenta, pestana, texto } from '../pasos';
 import { fila, seLee, VENTAS } from './pasosVenta';
@@ -101,6 +102,21 @@ test('a collection whose answer is lost is booked once, and a lost cancellation 
   await anular(page, /^Cobro de 21,00 €/);
   await boton(page, 'Anular cobro').click();
   await seLee(page, 'No se pudo anular', 'Ningún cobro registrado');
+});
+
+test('an answer with the bare figures of a sale leaves its client and lines on screen', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/venta/112');
+  await rellenarCobro(page, '21');
+  platform.fault({ method: 'POST', path: COBROS, answer: ok({ documento: { id: 112, total: 121 } }) });
+  const releer = platform.hold('GET', `${VENTAS}/112`);
+  await boton(page, 'Confirmar cobro de 21,00 €').click();
+  releer.release();
+  await seLee(page, 'Cobro registrado', 'Presentación al examen práctico');
+  await expect(page.getByRole('link', { name: 'Cliente Lucía Marín Soto' })).toBeVisible();
 });
 
 test('a collection that came from the bank stays', async ({ app, page }) => {

@@ -1,6 +1,8 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 
 import {
+  anotador,
+  claveFinance,
   resultadoDesconocido,
   useCuentasBancarias,
   useEmpresaActiva,
@@ -21,14 +23,9 @@ import {
 } from './services/movimientos';
 import type { MovimientoBanco } from './services/registros';
 
-const MOVIMIENTOS_QUERY_KEY = (empresa: string | null, cuentaId: number, filtros: FiltrosMovimientos) => [
-  'finance',
-  'movimientos',
-  empresa,
-  cuentaId,
-  filtros,
-];
-const MOVIMIENTO_QUERY_KEY = (id: number) => ['finance', 'movimiento', id];
+const MOVIMIENTOS_QUERY_KEY = (empresa: string | null, cuentaId: number, filtros: FiltrosMovimientos) =>
+  claveFinance('movimientos', empresa, cuentaId, filtros);
+const MOVIMIENTO_QUERY_KEY = (id: number) => claveFinance('movimiento', id);
 
 export function useBancos(opciones?: { enabled?: boolean }) {
   const consulta = useCuentasBancarias(opciones);
@@ -63,15 +60,12 @@ export function useMovimiento(id: number) {
 
 /** A write's answer is the movement as it now stands: only the lists around it are loaded again. */
 function useEscritura<Datos = void>(id: number, mutationFn: (datos: Datos) => Promise<MovimientoBanco>) {
-  const client = useQueryClient();
   const invalidar = useInvalidarBancos();
   return useMutation({
     mutationFn,
-    async onSuccess(movimiento) {
-      const queryKey = MOVIMIENTO_QUERY_KEY(id);
-      // A load that left before the write would bring the old state back.
-      await client.cancelQueries({ queryKey });
-      client.setQueryData(queryKey, movimiento);
+    onMutate: () => anotador('movimiento'),
+    async onSuccess(movimiento, _datos, anotar) {
+      await anotar(movimiento);
       // Not awaited: on a silent line the lists would hold a sheet that cannot be closed over a write that is booked.
       void invalidar();
     },

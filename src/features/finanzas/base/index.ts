@@ -1,3 +1,4 @@
+export { anotador, claveFinance, invalidarFinance } from './cache/grupos';
 export { useCapturaDisponible, useEscrituraDisponible } from './hooks/useDisponible';
 export { usePeriodoLista } from './hooks/usePeriodoLista';
 export { useSociedad } from './hooks/useSociedad';
@@ -10,6 +11,7 @@ export * from './rules/estadoCobro';
 export { extensionDe } from './rules/extensionDe';
 export { hayCambios } from './rules/hayCambios';
 export { RE_NIF } from './rules/nif';
+export { destinoPendiente } from './rules/pendientes';
 export * from './rules/parametros';
 export * from './rules/rutas';
 export * from './rules/textosConfirmacion';

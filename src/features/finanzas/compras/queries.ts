@@ -1,27 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { useEmpresaActiva, useListaPaginada } from '@/features/finanzas/base';
-import { queryClient } from '@/shared/query/queryClient';
+import { claveFinance, invalidarFinance, useEmpresaActiva, useListaPaginada } from '@/features/finanzas/base';
 
 import { type FiltroRecibidas, listarRecibidas } from './services/recibidas';
 import { getResumenCompras } from './services/resumen';
 
 const FRESCO_MS = 60_000;
 
-const RECIBIDAS = ['finance', 'recibidas'] as const;
-const COMPRAS = ['finance', 'compras'] as const;
-const COMPRAS_RESUMEN = ['finance', 'compras-resumen'] as const;
-/** A supplier's card adds up their invoices. */
-const FICHAS = ['finance', 'tercero'] as const;
-
-const RECIBIDAS_QUERY_KEY = (empresa: string | null, filtro: FiltroRecibidas) => [
-  ...RECIBIDAS,
-  empresa,
-  filtro,
-];
-const COMPRAS_QUERY_KEY = (empresa: string | null, filtro: FiltroRecibidas) => [...COMPRAS, empresa, filtro];
-const COMPRAS_RESUMEN_QUERY_KEY = (empresa: string | null) => [...COMPRAS_RESUMEN, empresa];
-export const RECIBIDA_QUERY_KEY = (id: number | null) => ['finance', 'recibida', id];
+const RECIBIDAS_QUERY_KEY = (empresa: string | null, filtro: FiltroRecibidas) =>
+  claveFinance('recibidas', empresa, filtro);
+const COMPRAS_QUERY_KEY = (empresa: string | null, filtro: FiltroRecibidas) =>
+  claveFinance('compras', empresa, filtro);
+const COMPRAS_RESUMEN_QUERY_KEY = (empresa: string | null) => claveFinance('compras-resumen', empresa);
+export const RECIBIDA_QUERY_KEY = (id: number | null) => claveFinance('recibida', id);
 
 function useLista<Datos>(
   clave: (empresa: string | null) => unknown[],
@@ -57,11 +48,5 @@ export function useResumenCompras() {
   });
 }
 
-/** Loads anew all that shows received invoices, one group after another, and the invoice `id` itself when given. */
-export async function invalidarRecibidas(id?: number) {
-  const propia = id === undefined ? [] : [RECIBIDA_QUERY_KEY(id)];
-  for (const queryKey of [RECIBIDAS, COMPRAS, COMPRAS_RESUMEN, ...propia, FICHAS, ['finance', 'inicio']])
-    await queryClient.invalidateQueries({ queryKey });
-}
-
-export const useInvalidarRecibidas = () => invalidarRecibidas;
+/** Loads anew all that shows received invoices, and the invoice `id` itself when given. */
+export const invalidarRecibidas = (id?: number) => invalidarFinance('recibida', id);

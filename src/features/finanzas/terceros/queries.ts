@@ -1,6 +1,13 @@
-import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 
-import { anteriorDe, useEmpresaActiva, useListaPaginada } from '@/features/finanzas/base';
+import {
+  anteriorDe,
+  claveFinance,
+  invalidarFinance,
+  useEmpresaActiva,
+  useListaPaginada,
+} from '@/features/finanzas/base';
+import { conTimeout } from '@/shared/api/conTimeout';
 import type { Periodo } from '@/shared/format/periodos';
 
 import {
@@ -11,20 +18,10 @@ import {
   listarTerceros,
 } from './services/terceros';
 
-const TERCEROS_QUERY_KEY = (empresa: string | null, filtros: FiltrosTerceros) => [
-  'finance',
-  'terceros',
-  empresa,
-  filtros,
-];
-const TERCERO_QUERY_KEY = (empresa: string | null, id: number | null, periodo: Periodo, anio: number) => [
-  'finance',
-  'tercero',
-  empresa,
-  id,
-  periodo,
-  periodo === 'anio' ? anio : null,
-];
+const TERCEROS_QUERY_KEY = (empresa: string | null, filtros: FiltrosTerceros) =>
+  claveFinance('terceros', empresa, filtros);
+const TERCERO_QUERY_KEY = (empresa: string | null, id: number | null, periodo: Periodo, anio: number) =>
+  claveFinance('tercero', empresa, id, periodo, periodo === 'anio' ? anio : null);
 
 export function useTerceros(filtros: FiltrosTerceros) {
   const empresa = useEmpresaActiva();
@@ -45,28 +42,11 @@ export function useTercero(id: number | null, periodo: Periodo, anio: number) {
   });
 }
 
-/** Whatever may show a third party's name. */
-const CON_SU_NOMBRE = [
-  'tercero',
-  'terceros',
-  'compras',
-  'compras-resumen',
-  'ventas',
-  'ventas-resumen',
-  'ventas-clientes',
-  'recibidas',
-  'recibida',
-  'venta',
-  'proveedores',
-  'inicio',
-];
+/** How long a correction waits for the card to show it. The card may be on a line that has just died. */
+const ESPERA_FICHA_MS = 3_000;
 
-/** It has ended once what is on screen has been fetched again. */
-export function useCorregirTercero(id: number) {
-  const client = useQueryClient();
-  return useMutation({
+export const useCorregirTercero = (id: number) =>
+  useMutation({
     mutationFn: (cuerpo: CuerpoCorreccion) => corregirTercero(id, cuerpo),
-    onSuccess: () =>
-      Promise.all(CON_SU_NOMBRE.map((grupo) => client.invalidateQueries({ queryKey: ['finance', grupo] }))),
+    onSuccess: () => conTimeout(invalidarFinance('tercero'), ESPERA_FICHA_MS),
   });
-}

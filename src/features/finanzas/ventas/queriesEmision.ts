@@ -1,9 +1,17 @@
-import { keepPreviousData, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
 
-import { resultadoDesconocido, useEmpresaActiva, useInvalidarBancos } from '@/features/finanzas/base';
+import {
+  anotador,
+  claveFinance,
+  invalidarFinance,
+  resultadoDesconocido,
+  useEmpresaActiva,
+  useInvalidarBancos,
+} from '@/features/finanzas/base';
 import { conTimeout } from '@/shared/api/conTimeout';
+import { queryClient } from '@/shared/query/queryClient';
 
-import { useInvalidarVentas, VENTA_QUERY_KEY } from './queries';
+import { useInvalidarVentas } from './queries';
 import { crearCliente } from './services/clientes';
 import {
   buscarConceptos,
@@ -15,13 +23,9 @@ import {
 } from './services/emision';
 import { type CuerpoRectificativa, getPreviaRectificar, rectificarVenta } from './services/rectificar';
 
-const VENTAS_CATEGORIAS_QUERY_KEY = (empresa: string | null) => ['finance', 'ventas-categorias', empresa];
-const PREVIA_RECTIFICAR_QUERY_KEY = (empresa: string | null, id: number) => [
-  'finance',
-  'venta-rectificar',
-  empresa,
-  id,
-];
+const VENTAS_CATEGORIAS_QUERY_KEY = (empresa: string | null) => claveFinance('ventas-categorias', empresa);
+const PREVIA_RECTIFICAR_QUERY_KEY = (empresa: string | null, id: number) =>
+  claveFinance('venta-rectificar', empresa, id);
 
 const NINGUNA: CategoriaVenta[] = [];
 
@@ -51,7 +55,8 @@ export function useConceptosRecientes(filtro: string, enabled: boolean) {
   });
 }
 
-export const useCrearCliente = () => useMutation({ mutationFn: crearCliente });
+export const useCrearCliente = () =>
+  useMutation({ mutationFn: crearCliente, onSuccess: () => void invalidarFinance('alta') });
 
 export const useVistaPreviaVenta = () => useMutation({ mutationFn: vistaPreviaVenta });
 
@@ -62,7 +67,6 @@ export const useVistaPreviaVenta = () => useMutation({ mutationFn: vistaPreviaVe
 const ESPERA_LISTAS_MS = 3_000;
 
 export function useEmitirVenta() {
-  const queryClient = useQueryClient();
   const invalidarVentas = useInvalidarVentas();
   const invalidarBancos = useInvalidarBancos();
 
@@ -72,8 +76,9 @@ export function useEmitirVenta() {
 
   return useMutation({
     mutationFn: emitirVenta,
-    onSuccess(venta, cuerpo) {
-      queryClient.setQueryData(VENTA_QUERY_KEY(venta.id), venta);
+    onMutate: () => anotador('venta'),
+    async onSuccess(venta, cuerpo, anotar) {
+      await anotar(venta);
       return conTimeout(invalidar(cuerpo), ESPERA_LISTAS_MS);
     },
     // Not awaited: the line that lost the answer would hold the sheet for minutes.
@@ -95,13 +100,13 @@ export function usePreviaRectificar(id: number) {
 }
 
 export function useRectificarVenta(id: number) {
-  const queryClient = useQueryClient();
   const empresa = useEmpresaActiva();
   const invalidarVentas = useInvalidarVentas();
   return useMutation({
     mutationFn: (cuerpo: CuerpoRectificativa) => rectificarVenta(id, cuerpo),
-    onSuccess(venta) {
-      queryClient.setQueryData(VENTA_QUERY_KEY(venta.id), venta);
+    onMutate: () => anotador('venta'),
+    async onSuccess(venta, _cuerpo, anotar) {
+      await anotar(venta);
       return conTimeout(invalidarVentas(id), ESPERA_LISTAS_MS);
     },
     onError(error) {

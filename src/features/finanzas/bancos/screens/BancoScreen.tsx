@@ -40,9 +40,20 @@ const GRUPOS = {
   },
 } as const;
 
-export function BancoScreen({ id, estado }: { id: number; estado?: string }) {
+interface BancoScreenProps {
+  id: number;
+  /** How the filter begins. A counter asks for "pendientes", and counts those of all dates. */
+  estado?: string;
+}
+
+export function BancoScreen({ id, estado }: BancoScreenProps) {
   const ir = useIr();
-  const filtros = useFiltrosLista({ paso: 30, grupos: GRUPOS, inicial: { estado } });
+  const filtros = useFiltrosLista({
+    paso: 30,
+    grupos: GRUPOS,
+    inicial: { estado },
+    todasFechas: estado === 'pendientes',
+  });
   const { valores, rango, q, limit, etiquetaPeriodo } = filtros;
   const bancos = useBancos();
   const movimientos = useMovimientos(id, { ...valores, ...rango, q, limit });

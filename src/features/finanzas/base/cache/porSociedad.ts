@@ -6,8 +6,7 @@ import { queryClient } from '@/shared/query/queryClient';
 
 import { SinSociedadError } from '../rules/errores';
 import { sociedadActiva, useSociedadStore } from '../store';
-
-const DETALLES = ['venta', 'recibida', 'movimiento'];
+import { claveFinance, DETALLES } from './grupos';
 
 /**
  * A request names the company in use at the moment it leaves. A screen that has not been drawn again since a change of
@@ -28,6 +27,6 @@ export function olvidarDetallesAlCambiar() {
   return useSociedadStore.subscribe(() => {
     if (empresa === sociedadActiva()) return;
     empresa = sociedadActiva();
-    for (const detalle of DETALLES) void queryClient.resetQueries({ queryKey: ['finance', detalle] });
+    for (const detalle of DETALLES) void queryClient.resetQueries({ queryKey: claveFinance(detalle) });
   });
 }

@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { claveFinance } from '../cache/grupos';
 import { type CuentaBancaria, getCuentasBancarias } from '../services/cuentasBancarias';
 import { useEmpresaActiva } from '../store';
 
-const BANCOS_QUERY_KEY = (empresa: string | null) => ['finance', 'bancos', empresa];
+const BANCOS_QUERY_KEY = (empresa: string | null) => claveFinance('bancos', empresa);
 
 const NINGUNA: CuentaBancaria[] = [];
 

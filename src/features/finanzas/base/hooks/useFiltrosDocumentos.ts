@@ -21,7 +21,7 @@ const fijosDe = (params: Params) => ({
 
 interface Opciones<G extends Grupos> {
   grupos: G;
-  /** The values that a link asks for. A group for which it asks none stays as it is. */
+  /** The values that a link asks for. Any other filter goes. */
   deParams: (params: Params) => Pedidos<G>;
 }
 
@@ -59,7 +59,7 @@ export function useFiltrosDocumentos<const G extends Grupos>({ grupos, deParams 
     setVisto({ enlace, llegadas: visto.llegadas + (enlace ? 1 : 0) });
     if (enlace) {
       setFijos(fijosDe(params));
-      lista.aplicar(deParams(params));
+      lista.soloCon(deParams(params), params.todas_fechas === '1');
     }
   }
   useEffect(() => {
@@ -75,6 +75,11 @@ export function useFiltrosDocumentos<const G extends Grupos>({ grupos, deParams 
     rangoFijo: fijos.rango,
     rango: fijos.rango ?? lista.rango,
     activos: lista.activos || fijos.tercero !== undefined || fijos.rango !== undefined,
+    /** For a card that promises all rows of a kind. */
+    verTodas(pedidos: Pedidos<G>) {
+      setFijos(fijosDe({}));
+      lista.soloCon(pedidos, true);
+    },
     quitarTercero: () => setFijos({ ...fijos, tercero: undefined }),
     quitarRango() {
       soltarRango();
@@ -93,5 +98,5 @@ export function useFiltrosDocumentos<const G extends Grupos>({ grupos, deParams 
 /** What the frame reads of them, whichever the groups are. */
 export type FiltrosDocumentos = Omit<
   ReturnType<typeof useFiltrosDocumentos>,
-  'valores' | 'aplicar' | 'elegir' | 'etiquetaDe'
+  'valores' | 'soloCon' | 'verTodas' | 'elegir' | 'etiquetaDe'
 >;

@@ -40,11 +40,18 @@ export function useFiltrosLista<const G extends Grupos>({
   const [elegidos, setElegidos] = useState<Record<string, string>>(() => validos(grupos, inicial));
   const [abierta, setAbierta] = useState(false);
 
-  function aplicar(pedidos: Pedidos<G>) {
-    setElegidos((antes) => ({ ...antes, ...validos(grupos, pedidos) }));
+  function elegir(clave: keyof G, valor: string) {
+    setElegidos((antes) => ({ ...antes, ...validos(grupos, { [clave]: valor }) }));
     busqueda.alPrincipio();
   }
-  const elegir = (clave: keyof G, valor: string) => aplicar({ [clave]: valor } as Pedidos<G>);
+
+  /** Only what is asked for, as if the list had just been opened: an old search or filter would hide a counter's rows. */
+  function soloCon(pedidos: Pedidos<G>, conTodasFechas: boolean) {
+    setElegidos(validos(grupos, pedidos));
+    periodo.limpiar(conTodasFechas);
+    busqueda.setTexto('');
+    busqueda.alPrincipio();
+  }
 
   const secciones: SeccionFiltro[] = Object.entries(grupos).map(([clave, { titulo, opciones, defecto }]) => ({
     clave,
@@ -62,7 +69,7 @@ export function useFiltrosLista<const G extends Grupos>({
   return {
     ...busqueda,
     valores,
-    aplicar,
+    soloCon,
     elegir,
     etiquetaDe: (clave: keyof G) => opcionDe(grupos[clave], valores[clave])?.label ?? '',
     rango: periodo.rango,

@@ -86,7 +86,7 @@ export function usePeriodoLista(empezarConTodas = false) {
     rango: todas ? RANGO_TODAS : rangoDePeriodo(periodo, hoy, anio),
     etiqueta: todas ? ETIQUETA_TODAS : etiquetaChip(periodo, anio, hoy),
     esDefecto: !todas && periodo === PERIODO_LISTA_DEFECTO && anio === anioEfectivo(null, hoy),
-    limpiar: () => setEleccion(DEFECTO),
+    limpiar: (conTodas = false) => setEleccion({ ...DEFECTO, todas: conTodas }),
     secciones,
   };
 }

@@ -3,12 +3,13 @@ import { useLayoutEffect } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
+import { claveFinance } from '../cache/grupos';
 import { estadoDeError } from '../rules/errores';
 import { sociedadVigente } from '../rules/sociedadVigente';
 import { getSociedades, type Sociedad } from '../services/sociedades';
 import { useEmpresaActiva, useSociedadStore } from '../store';
 
-export const SOCIEDADES_QUERY_KEY = (identidadId: number) => ['finance', 'sociedades', identidadId];
+export const SOCIEDADES_QUERY_KEY = (identidadId: number) => claveFinance('sociedades', identidadId);
 
 const NINGUNA: Sociedad[] = [];
 

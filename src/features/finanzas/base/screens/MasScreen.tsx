@@ -15,7 +15,8 @@ import { slate, space } from '@/shared/ui/theme/tokens';
 import { SinConexionBanner } from '../components/SinConexionBanner';
 import { useCapturaDisponible } from '../hooks/useDisponible';
 import { useSociedad } from '../hooks/useSociedad';
-import { FINANCE_BANCOS, FINANCE_BANDEJA, FINANCE_ESCANER } from '../rules/rutas';
+import { destinoPendiente } from '../rules/pendientes';
+import { FINANCE_BANCOS, FINANCE_ESCANER } from '../rules/rutas';
 
 /** What the other tabs do not show: banks, inbox and scanner, the account and the app's version. */
 export function MasScreen() {
@@ -35,7 +36,7 @@ export function MasScreen() {
       icon: 'inbox',
       title: 'Recibidas',
       detail: 'Facturas de proveedor por revisar y capturas pendientes',
-      onPress: () => ir(FINANCE_BANDEJA),
+      onPress: () => ir(destinoPendiente('por_revisar')),
     },
     {
       icon: 'camera',

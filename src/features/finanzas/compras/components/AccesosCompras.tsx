@@ -3,7 +3,7 @@ import type { Href } from 'expo-router';
 import {
   Acceso,
   Accesos,
-  FINANCE_BANDEJA,
+  destinoPendiente,
   FINANCE_COMPRA_NUEVA,
   FINANCE_ESCANER,
   useCapturaDisponible,
@@ -41,7 +41,7 @@ export function AccesosCompras({ enCola, porRevisar, onIr }: AccesosComprasProps
         texto="Bandeja"
         detalle={detalleBandeja(enCola, porRevisar)}
         contador={porRevisar}
-        onPress={() => onIr(FINANCE_BANDEJA)}
+        onPress={() => onIr(destinoPendiente('por_revisar'))}
       />
       <Acceso
         icono="edit-3"

@@ -1,6 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { anotador, sociedadActiva } from '@/features/finanzas/base';
 
-import { RECIBIDA_QUERY_KEY, useInvalidarRecibidas } from '../queries';
+import { invalidarRecibidas } from '../queries';
 import {
   contabilizarRecibida,
   descartarRecibida,
@@ -11,30 +11,37 @@ import {
 } from '../services/recibidas';
 import type { Recibida } from '../services/registros';
 
-/** The writes of one received invoice. Each ends once the caches have followed, and leaves its failure to the caller. */
-export function useAccionesRecibida(id: number) {
-  const queryClient = useQueryClient();
-  const invalidar = useInvalidarRecibidas();
-
-  async function anotar(recibida: Recibida) {
-    const queryKey = RECIBIDA_QUERY_KEY(id);
-    // A read that set out before the write would bring the old invoice back.
-    await queryClient.cancelQueries({ queryKey });
-    queryClient.setQueryData(queryKey, recibida);
-    await invalidar();
-    return recibida;
-  }
-
-  return {
-    guardar: (cambios: object) => patchRecibida(id, cambios).then(anotar),
-    contabilizar: () => contabilizarRecibida(id).then(anotar),
-    reabrir: (motivo?: string) => reabrirRecibida(id, motivo).then(anotar),
-    descartar: (motivo: string) => descartarRecibida(id, motivo).then(() => invalidar(id)),
-    mover: (destino: string) => moverRecibida(id, destino).then(() => invalidar(id)),
-    async pagar(pago: object) {
-      const respuesta = await pagarRecibida(id, pago);
-      await (respuesta.documento ? anotar(respuesta.documento) : invalidar(id));
-      return respuesta;
-    },
-  };
+/** A write whose answer is the invoice as it now stands. */
+async function escribir(peticion: Promise<Recibida>, empresa = sociedadActiva()) {
+  const anotar = anotador('recibida', empresa);
+  const recibida = await peticion;
+  await anotar(recibida);
+  void invalidarRecibidas();
+  return recibida;
 }
+
+/**
+ * The writes of one received invoice. The lists are loaded again behind them: on a silent line that takes minutes, and an
+ * invoice that was saved would wait so long to be posted. A failure is left to the caller.
+ */
+export const useAccionesRecibida = (id: number) => ({
+  guardar: (cambios: object) => escribir(patchRecibida(id, cambios)),
+  /** `empresa` is the company in which the invoice was saved: another may be in use by now. */
+  contabilizar: (empresa: string | null) => escribir(contabilizarRecibida(id, empresa), empresa),
+  reabrir: (motivo?: string) => escribir(reabrirRecibida(id, motivo)),
+  async descartar(motivo: string) {
+    await descartarRecibida(id, motivo);
+    void invalidarRecibidas(id);
+  },
+  async mover(destino: string) {
+    await moverRecibida(id, destino);
+    void invalidarRecibidas(id);
+  },
+  async pagar(pago: object) {
+    const anotar = anotador('recibida');
+    const { documento } = await pagarRecibida(id, pago);
+    void invalidarRecibidas();
+    // Until it is known what is left to pay, the sheet stays: the old amount could be paid again.
+    await anotar(documento, id);
+  },
+});

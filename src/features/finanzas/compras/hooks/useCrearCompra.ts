@@ -2,6 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import {
+  claveFinance,
   mensajeDeError,
   resultadoDesconocido,
   useConfirmar,
@@ -25,7 +26,7 @@ export function useCrearCompra(bancoMovId: number | null) {
     void invalidarRecibidas();
     if (bancoMovId === null) return;
     // Until it has been read again, the movement behind this form would still offer a new document.
-    void client.resetQueries({ queryKey: ['finance', 'movimiento', bancoMovId] });
+    void client.resetQueries({ queryKey: claveFinance('movimiento', bancoMovId) });
     void invalidarBancos(bancoMovId);
   }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { hayCambios } from '@/features/finanzas/base';
 
-import { formularioDesde, type FormularioRecibida } from '../rules/formulario';
+import { conProveedorDe, formularioDesde, type FormularioRecibida } from '../rules/formulario';
 import type { Recibida } from '../services/registros';
 
 function partirDe(origen: Recibida) {
@@ -12,7 +12,8 @@ function partirDe(origen: Recibida) {
 
 /**
  * The form of a received invoice. A save sends every field, so while nothing is changed the form follows the record:
- * an old copy would overwrite what a colleague has corrected. With changes it stays as typed.
+ * an old copy would overwrite what a colleague has corrected. With changes it stays as typed, but for the supplier's
+ * name and NIF, which nobody types here.
  */
 export function useFormularioRecibida(recibida: Recibida) {
   const [{ origen, base, form, esperando }, setEstado] = useState(() => partirDe(recibida));
@@ -36,7 +37,7 @@ export function useFormularioRecibida(recibida: Recibida) {
   }
 
   return {
-    form,
+    form: conProveedorDe(form, recibida),
     cambiado,
     cambiar: (campos: Partial<FormularioRecibida>) =>
       setEstado((estado) => ({ ...estado, form: { ...estado.form, ...campos } })),

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { mensajeDeError, useSociedad } from '@/features/finanzas/base';
+import { mensajeDeError, sociedadActiva, useSociedad } from '@/features/finanzas/base';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { cuerpoPatch, type FormularioRecibida } from '../rules/formulario';
@@ -38,12 +38,13 @@ export function useGuardarRecibida({ id, form, rehacerCon, onContabilizada }: Re
 
   async function contabilizar() {
     if (motivoNoContabilizar(form)) return;
+    const empresa = sociedadActiva();
     const guardada = await guardar();
     if (!guardada) return;
-    // The platform rounds by itself: on an exact half cent it may not agree with the screen.
+    // It goes by the total that it holds, which somebody may have corrected since this screen was opened.
     if (!guardada.cuadra)
       return showToast('El servidor dice que no cuadra: revisa los importes', 'warning', 'Revisión');
-    if (!(await oAvisar(acciones.contabilizar(), 'No se pudo contabilizar'))) return;
+    if (!(await oAvisar(acciones.contabilizar(empresa), 'No se pudo contabilizar'))) return;
     const nombre = sociedad?.nombre ?? 'la sociedad';
     showToast(`Contabilizada en Compras de ${nombre}`, 'success', 'Factura contabilizada');
     onContabilizada();

@@ -1,3 +1,5 @@
+import { useMutation } from '@tanstack/react-query';
+
 import { type PeticionConfirmar, type Sociedad } from '@/features/finanzas/base';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -17,12 +19,17 @@ export function useRetirarRecibida({ id, pedir, onRetirada, onRepetir }: Retirad
   const hecho = async (escritura: Promise<void>, titulo: string) =>
     (await oAvisar(escritura, titulo)) !== null;
 
-  return {
-    async mover({ codigo, nombre }: Sociedad) {
+  const mudanza = useMutation({
+    async mutationFn({ codigo, nombre }: Sociedad) {
       if (!(await hecho(acciones.mover(codigo), 'No se pudo mover'))) return;
       showToast(`Movida a ${nombre}`, 'success', 'Bandeja');
       onRetirada();
     },
+  });
+
+  return {
+    mover: mudanza.mutate,
+    moviendo: mudanza.isPending,
     repetirFoto: () =>
       pedir({
         icono: 'camera',

@@ -20,6 +20,13 @@ export interface FormularioRecibida {
   totalEditado: boolean;
 }
 
+/** The form with the name and the NIF that its supplier has in the record: they are corrected on the supplier's card. */
+export function conProveedorDe(form: FormularioRecibida, { contacto }: Recibida): FormularioRecibida {
+  const { proveedor } = form;
+  if (!contacto?.id || proveedor?.contacto_id !== contacto.id) return form;
+  return { ...form, proveedor: { ...proveedor, nombre: contacto.nombre ?? '', nif: contacto.nif } };
+}
+
 export function formularioDesde(recibida: Recibida): FormularioRecibida {
   const { contacto, propuesta } = recibida;
   const lineas = recibida.lineas.map(({ concepto, base, exenta, iva_pct, retencion_pct, cuenta_codigo }) =>

@@ -79,7 +79,7 @@ export function ComprasScreen() {
         etiqueta: 'Pendiente de pago',
         importe: resumen.data?.pendiente_pago,
         hint: 'Abre la lista de compras por pagar',
-        onPress: () => filtros.elegir('pago', 'pendientes'),
+        onPress: () => filtros.verTodas({ pago: 'pendientes' }),
       }}
       barras={{ titulo: 'Gastos por mes', serie: 'gastos' }}
       textos={{ ...TEXTOS, vacio: VACIO[pago] }}

@@ -65,12 +65,13 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
     rehacerCon,
     onContabilizada: () => estaDelante() && router.replace(rutaCompra(id)),
   });
-  const { mover, repetirFoto, descartar } = useRetirarRecibida({
+  const { mover, moviendo, repetirFoto, descartar } = useRetirarRecibida({
     id,
     pedir,
     onRetirada: () => estaDelante() && volver(),
     onRepetir: () => estaDelante() && router.replace(rutaEscaner('escaner')),
   });
+  const ocupada = enCurso !== null || moviendo;
   const { recargando, recargar } = useRecargaManual(() =>
     rehacerCon(consulta.refetch().then(({ data }) => data ?? recibida)),
   );
@@ -108,13 +109,21 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
       <MarcoDocumento
         title={revision === 'propuesta' ? 'Revisión' : 'Factura recibida'}
         consulta={consulta}
-        right={<BotonIcono icon="more-horizontal" label="Más acciones" onPress={() => setHoja('acciones')} />}
+        right={
+          <BotonIcono
+            icon="more-horizontal"
+            label="Más acciones"
+            disabled={ocupada}
+            onPress={() => setHoja('acciones')}
+          />
+        }
         recarga={{ recargando, recargar: onRecargar }}
         footer={
           editable && (
             <PieRevision
               form={form}
               enCurso={enCurso}
+              ocupada={ocupada}
               comprobando={consulta.isFetching && !cambiado}
               onContabilizar={onPulsarCrear}
               onGuardar={dejarEnBorrador}
@@ -127,13 +136,13 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
           recibida={recibida}
           editable={editable}
           motivo={motivo}
-          onMover={() => setHoja('mover')}
+          onMover={() => !ocupada && setHoja('mover')}
         />
         <CamposRecibida
           recibida={recibida}
           form={form}
           onChange={cambiar}
-          disabled={!editable}
+          disabled={!editable || moviendo}
           numeroRef={numeroRef}
           onFicha={(contactoId) => ir(rutaContactoFinance(contactoId))}
         />

@@ -43,8 +43,8 @@ export const getRecibida = (id: number) => financeGet(Recibida, path`/recibidas/
 export const patchRecibida = (id: number, cambios: object) =>
   financePatch(Recibida, path`/recibidas/${id}`, cambios);
 
-export const contabilizarRecibida = (id: number) =>
-  financePost(Recibida, path`/recibidas/${id}/contabilizar`);
+export const contabilizarRecibida = (id: number, empresa: string | null) =>
+  financePost(Recibida, path`/recibidas/${id}/contabilizar`, { empresa });
 
 const conMotivo = (motivo?: string) => (motivo ? { motivo } : {});
 

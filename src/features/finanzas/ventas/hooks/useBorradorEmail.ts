@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { useEmpresaActiva } from '@/features/finanzas/base';
+import { claveFinance, useEmpresaActiva } from '@/features/finanzas/base';
 import { esId } from '@/shared/query/esId';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -26,7 +26,7 @@ const borradorDe = (propuesta: PropuestaEmail): BorradorEmail => ({
 export function useBorradorEmail(id: number) {
   const empresa = useEmpresaActiva();
   const propuesta = useQuery({
-    queryKey: ['finance', 'venta-email', empresa, id],
+    queryKey: claveFinance('venta-email', empresa, id),
     queryFn: () => getPropuestaEmailVenta(id),
     enabled: empresa !== null && esId(id),
     staleTime: 0,

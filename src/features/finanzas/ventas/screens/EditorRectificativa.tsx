@@ -74,7 +74,7 @@ export function EditorRectificativa({ venta, previa, inicial }: EditorRectificat
 
   const totales = totalesVenta(form.lineas, useSociedad().emisora);
   const parcial = hayCambios(form.lineas, inicial.lineas);
-  const errores = erroresRectificativa(form);
+  const errores = erroresRectificativa(form, parcial);
 
   function emitir() {
     const linea = form.lineas.find((_, i) => errores.porLinea[i]);

@@ -40,7 +40,7 @@ export function VentasScreen() {
         etiqueta: 'Pendiente de cobro',
         importe: resumen.data?.pendiente_cobro ?? lista.data?.pendiente_cobro,
         hint: 'Abre la lista de pendientes y vencidas',
-        onPress: () => filtros.elegir('estado', 'pendiente_vencida'),
+        onPress: () => filtros.verTodas({ estado: 'pendiente_vencida' }),
       }}
       barras={{ titulo: 'Ingresos por mes', serie: 'ingresos' }}
       textos={{

@@ -10,13 +10,14 @@ import { Fallo } from '@/shared/ui/states/Fallo';
 import { useAccent } from '@/shared/ui/theme/Accent';
 import { space } from '@/shared/ui/theme/tokens';
 
-import { useEmpresaActiva } from '../../store';
+import { claveFinance } from '../../cache/grupos';
 import { mensajeDeError } from '../../rules/errores';
+import { useEmpresaActiva } from '../../store';
 
 export interface Busqueda<Tercero> {
   quien: 'proveedor' | 'cliente';
-  /** Names the searches in the query cache, between "finance" and the company. */
-  clave: string;
+  /** The group of these searches in the query cache. */
+  clave: 'proveedores' | 'ventas-clientes';
   buscar: (termino: string) => Promise<Tercero[]>;
   /** The two lines of a row. An empty second one reads "Sin NIF". */
   fila: (tercero: Tercero) => { nombre: string; detalle: string };
@@ -48,7 +49,7 @@ export function BusquedaTercero<Tercero>({
   const termino = useDebounced(texto).trim();
   const corto = termino.length < 2;
   const { data, error, isFetching, refetch } = useQuery({
-    queryKey: ['finance', clave, empresa, termino],
+    queryKey: claveFinance(clave, empresa, termino),
     queryFn: () => buscar(termino),
     enabled: empresa !== null && !corto,
     staleTime: 60_000,

@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useEmpresaActiva } from '@/features/finanzas/base';
+import { claveFinance, useEmpresaActiva } from '@/features/finanzas/base';
 import { useDebounced } from '@/shared/hooks/useDebounced';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Button } from '@/shared/ui/basics/Button';
@@ -27,7 +27,7 @@ function useSugerencias(texto: string, buscar: CuentaSelectorProps['buscar']) {
   const empresa = useEmpresaActiva();
   const termino = useDebounced(texto);
   const { data = [] } = useQuery({
-    queryKey: ['finance', 'cuentas', empresa, termino],
+    queryKey: claveFinance('cuentas', empresa, termino),
     queryFn: empresa !== null && termino.length >= 2 ? () => buscar(termino) : skipToken,
     retry: false,
   });

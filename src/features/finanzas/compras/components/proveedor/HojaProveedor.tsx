@@ -1,7 +1,7 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { HojaTercero, mensajeDeError } from '@/features/finanzas/base';
+import { HojaTercero, invalidarFinance, mensajeDeError } from '@/features/finanzas/base';
 import { unir } from '@/shared/format/texto';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -10,8 +10,6 @@ import { useElegirParecido } from '../../hooks/useElegirParecido';
 import { buscarProveedores, crearProveedor, type ProveedorRef } from '../../services/proveedores';
 import type { ProveedorParecido } from '../../services/registros';
 import { ListaParecidos } from './ListaParecidos';
-
-const CLAVE = 'proveedores';
 
 interface HojaProveedorProps {
   visible: boolean;
@@ -24,7 +22,6 @@ interface HojaProveedorProps {
 /** Finds or creates a supplier. An answer that comes after it was closed chooses nobody. */
 export function HojaProveedor(props: HojaProveedorProps) {
   const { visible, onElegir } = props;
-  const queryClient = useQueryClient();
   const sigueAbierta = useSigueAbierta(visible);
   const [parecidos, setParecidos] = useState<ProveedorParecido[]>([]);
   const confirmando = parecidos.length > 0;
@@ -33,7 +30,7 @@ export function HojaProveedor(props: HojaProveedorProps) {
     mutationFn: crearProveedor,
     onSuccess(resultado) {
       if ('parecidos' in resultado) return setParecidos(resultado.parecidos);
-      void queryClient.invalidateQueries({ queryKey: ['finance', CLAVE] });
+      void invalidarFinance('alta');
       showToast(`Proveedor ${resultado.nombre} listo`, 'success', 'Proveedor');
       if (sigueAbierta()) onElegir(resultado);
     },
@@ -63,7 +60,7 @@ export function HojaProveedor(props: HojaProveedorProps) {
     <HojaTercero
       {...props}
       quien="proveedor"
-      clave={CLAVE}
+      clave="proveedores"
       buscar={buscarProveedores}
       fila={({ nombre, nif, cuenta_codigo }) => ({ nombre, detalle: unir(nif, cuenta_codigo) })}
       alta={{

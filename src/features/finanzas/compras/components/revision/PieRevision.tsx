@@ -10,13 +10,22 @@ import { motivoNoContabilizar } from '../../rules/motivoNoContabilizar';
 interface PieRevisionProps {
   form: FormularioRecibida;
   enCurso: 'guardar' | 'contabilizar' | null;
+  /** A write is under way, be it from here or not. */
+  ocupada: boolean;
   /** The form is a copy that a read under way may replace: saved now, it would overwrite the newer invoice. */
   comprobando: boolean;
   onContabilizar: () => void;
   onGuardar: () => void;
 }
 
-export function PieRevision({ form, enCurso, comprobando, onContabilizar, onGuardar }: PieRevisionProps) {
+export function PieRevision({
+  form,
+  enCurso,
+  ocupada,
+  comprobando,
+  onContabilizar,
+  onGuardar,
+}: PieRevisionProps) {
   const motivo = motivoNoContabilizar(form) ?? (comprobando ? 'Comprobando si ha cambiado…' : null);
   return (
     <>
@@ -29,7 +38,7 @@ export function PieRevision({ form, enCurso, comprobando, onContabilizar, onGuar
         size="lg"
         icon="check"
         accessibilityHint={motivo ?? 'Guarda y contabiliza'}
-        disabled={motivo !== null || enCurso !== null}
+        disabled={motivo !== null || ocupada}
         loading={enCurso === 'contabilizar' && 'icon'}
         onPress={onContabilizar}
       >
@@ -40,7 +49,7 @@ export function PieRevision({ form, enCurso, comprobando, onContabilizar, onGuar
         underlined
         size="sm"
         accessibilityHint="Guarda sin contabilizar"
-        disabled={!lineasCompletas(form.lineas) || comprobando || enCurso !== null}
+        disabled={!lineasCompletas(form.lineas) || comprobando || ocupada}
         loading={enCurso === 'guardar'}
         onPress={onGuardar}
       >
