@@ -25,6 +25,9 @@ export const juntar = (entre: string, ...partes: (Texto | false)[]) => partes.fi
 /** "09:45 · 4821 KLM": the parts that there are, with a dot between them. */
 export const unir = (...partes: (Texto | false)[]) => juntar(' · ', ...partes);
 
+/** A name before a full stop: "Vial del Norte, S.L." brings its own. */
+export const antePunto = (nombre: string) => nombre.replace(/\.$/, '');
+
 /** "LM" for Lucía Marín Soto, "?" for nobody. */
 export function iniciales(nombre: Texto): string {
   const palabras = (nombre ?? '').trim().split(/\s+/).slice(0, 2);

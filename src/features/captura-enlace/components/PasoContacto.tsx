@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { antePunto } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
 
 import type { AvisoCaptura, DatosCaptura } from '../types';
@@ -56,7 +57,7 @@ export function PasoContacto({
           {...campo('email')}
         />
         <Text style={estilos.parrafo}>
-          {`Al enviar, tus datos llegan directamente a ${oficina}. No se guarda nada en este móvil.`}
+          {`Al enviar, tus datos llegan directamente a ${antePunto(oficina)}. No se guarda nada en este móvil.`}
         </Text>
       </View>
       {props.aviso ? <Aviso {...props.aviso} /> : null}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { antePunto } from '@/shared/format/texto';
 import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
@@ -58,8 +59,8 @@ function UnaCaptura({ token, onSalir }: CapturaIdentidadProps) {
         titulo="¡Listo!"
         texto={
           captura.garantia === 'chip'
-            ? `Tus datos ya están en ${oficina}. No tienes que hacer nada más.`
-            : `Tus datos han llegado a ${oficina}. Los revisarán en un momento.`
+            ? `Tus datos ya están en ${antePunto(oficina)}. No tienes que hacer nada más.`
+            : `Tus datos han llegado a ${antePunto(oficina)}. Los revisarán en un momento.`
         }
       >
         {onSalir ? <Boton texto="Cerrar" onPress={onSalir} /> : null}

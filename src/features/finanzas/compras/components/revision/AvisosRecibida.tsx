@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AvisoBloqueo, EstadoChip, nombreOtraSociedad, TINTES } from '@/features/finanzas/base';
 import { numeroAsiento } from '@/shared/format/euros';
+import { antePunto } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { space } from '@/shared/ui/theme/tokens';
@@ -49,7 +50,7 @@ export function AvisosRecibida({ recibida, editable, motivo, onMover }: AvisosRe
           onPress={onMover}
         >
           <LineaAviso icon="shuffle" color={TINTES.violeta.color} background={TINTES.violeta.fondo}>
-            {`Parece de ${otra}.${editable ? ' Toca para moverla.' : ''}`}
+            {`Parece de ${antePunto(otra)}.${editable ? ' Toca para moverla.' : ''}`}
           </LineaAviso>
         </Pressable>
       ) : null}
