@@ -277,3 +277,17 @@ test('accounts that do not answer hold up neither a booked match nor the truth a
   await boton(page, 'Deshacer').click();
   await expect(anillo(page, 'Conciliado 0 %, quedan 121,00 €')).toBeVisible();
 });
+
+test('a sale that is partly collected is offered with the rest, also when the platform does not say it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.fault({
+    path: '/mobile/finanzas/ventas',
+    answer: ok({ items: [{ id: 110, numero: 'F2026-003', total: 363, cobrado: 100 }] }),
+  });
+  await abrirFinanzas(app, '/movimiento/306');
+  await boton(page, 'Buscar otro documento').click();
+  await expect(boton(page, 'Sin identificar, F2026-003, pendiente 263,00 €')).toBeVisible();
+});

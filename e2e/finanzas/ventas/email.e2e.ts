@@ -70,3 +70,17 @@ test('the form is never filled from the proposal of an earlier visit', async ({ 
   await seLee(page, 'El cliente no tiene email guardado: escribe uno.');
   await expect(boton(page, 'Enviar')).toBeDisabled();
 });
+
+test('an e-mail whose answer was lost may have gone out, and the next question says so', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/venta/110/email');
+  platform.fault({ method: 'POST', path: EMAIL, drop: 'answer' });
+  await boton(page, 'Enviar').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Enviar', exact: true }).click();
+  await seLee(page, 'No se sabe si se ha enviado');
+  await boton(page, 'Enviar').click();
+  await seLee(page, 'Puede que ya se haya enviado. Se enviará a alumna@kovri.test con la factura en PDF.');
+});

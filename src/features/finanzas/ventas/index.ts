@@ -1,2 +1,3 @@
 export { useVentas } from './queries';
+export { pendienteDeVenta } from './rules/estadoDeVenta';
 export type { Venta } from './services/registros';

@@ -1,9 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import { Stack } from 'expo-router';
+import { useState } from 'react';
 
 import {
   AvisoBloqueo,
   mensajeDeError,
+  resultadoDesconocido,
   rutaVenta,
   SinConexionBanner,
   textoEnviarEmail,
@@ -35,6 +37,7 @@ export function EmailVentaScreen({ id }: { id: number }) {
   const { disponible, motivo } = useEscrituraDisponible();
   const { propuesta, borrador, cambiar, anadir } = useBorradorEmail(id);
   const { pedir, hoja } = useConfirmar();
+  const [dudoso, setDudoso] = useState(false);
   const numero = venta.data?.numero;
   const destinatarios = borrador?.para ?? [];
 
@@ -45,7 +48,12 @@ export function EmailVentaScreen({ id }: { id: number }) {
       showToast(`Factura enviada a ${(enviado_a.length > 0 ? enviado_a : para).join(', ')}`, 'success');
       if (estaDelante()) volver();
     },
-    onError: (error) => showToast(mensajeDeError(error), 'error', 'No se pudo enviar'),
+    onError(error) {
+      const perdido = resultadoDesconocido(error);
+      if (perdido) setDudoso(true);
+      const titulo = perdido ? 'No se sabe si se ha enviado' : 'No se pudo enviar';
+      showToast(mensajeDeError(error), 'error', titulo);
+    },
   });
 
   function confirmar() {
@@ -62,8 +70,9 @@ export function EmailVentaScreen({ id }: { id: number }) {
     pedir({
       icono: 'mail',
       titulo: 'Enviar por email',
-      texto: textoEnviarEmail(para),
+      texto: (dudoso ? 'Puede que ya se haya enviado. ' : '') + textoEnviarEmail(para),
       confirmar: 'Enviar',
+      peligro: dudoso,
       onConfirmar: () => enviar.mutateAsync(cuerpo),
     });
   }
