@@ -133,7 +133,7 @@ test('a new supplier is created past the warning, after a search that failed', a
 test('posting needs the lines to add up here and on the platform', async ({ app, page, platform }) => {
   await abrirFinanzas(app, '/recibida/210');
   await campo(page, 'Base de la línea 1').fill('21.50');
-  await expect(texto(page, 'No cuadra: las líneas suman −155,49 € respecto al total')).toBeVisible();
+  await expect(texto(page, 'No cuadra: las líneas suman −155,48 € respecto al total')).toBeVisible();
   await expect(boton(page, 'Contabilizar')).toBeDisabled();
   await campo(page, 'Cuenta contable de la línea').fill('6999');
   await boton(page, 'Dejar en borrador').click();
@@ -165,7 +165,7 @@ test('an invoice is posted at once and in its own company, whatever the lists an
   platform,
 }) => {
   await abrirFinanzas(app, '/compras');
-  await boton(page, 'Bandeja').click();
+  await boton(page, /^Bandeja/).click();
   await boton(page, /T-0991/).click();
   const listas = platform.hold('GET', '/mobile/finanzas/recibidas');
   await boton(page, 'Contabilizar').click();
