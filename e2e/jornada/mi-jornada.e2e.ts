@@ -122,3 +122,21 @@ test('a first read that left before a queued tap arrived does not undo it', asyn
   linea.release();
   await expect(page.getByText('Dentro desde 10:00')).toBeVisible();
 });
+
+test('without coverage too, a new day begins outside, whatever waits from the day before', async ({
+  app,
+  page,
+}) => {
+  await app.open('/mi-jornada');
+  await expect(total(page, 'Semana')).toHaveText('Semana7 h 37 m');
+  await app.cutNetwork();
+  await boton(page, 'Fichar entrada').click();
+  await expect(page.getByText('Dentro desde 10:00')).toBeVisible();
+
+  await app.takeUpAt(new Date('2026-03-11T08:00:00+01:00'));
+  await expect(page.getByText('Fuera', { exact: true })).toBeVisible();
+  await expect(total(page, 'Semana')).toHaveText('Semana—');
+  await boton(page, 'Fichar entrada').click();
+  await expect(page.getByText('Dentro desde 08:00')).toBeVisible();
+  await expect(page.getByText('2 fichajes pendientes de sincronizar')).toBeVisible();
+});

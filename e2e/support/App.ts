@@ -50,6 +50,19 @@ export class App {
     );
   }
 
+  /** The phone lies in a pocket until then, and the app comes back to the front as it was left. */
+  async takeUpAt(time: Date) {
+    const show = (state: 'hidden' | 'visible') =>
+      this.page.evaluate((visibilityState) => {
+        Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+      }, state);
+    await show('hidden');
+    this.platform.now = () => time;
+    await this.page.clock.setSystemTime(time);
+    await show('visible');
+  }
+
   /** The car park: no request gets through, and the phone knows it. */
   async cutNetwork() {
     this.platform.reach(false);

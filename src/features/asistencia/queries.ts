@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { alumnosDe, conMarcas, marcasDe } from './rules/lista';
@@ -10,13 +11,13 @@ import { fetchSesionesHoy } from './services/sesiones';
 import type { IdsSesion, RegistroAsistencia } from './types';
 
 export const asistenciaKeys = {
-  hoy: ['asistencia', 'sesiones-hoy'],
+  hoy: (dia: string) => ['asistencia', 'sesiones-hoy', dia],
   sesion: ({ cursoId, sesionId }: IdsSesion) => ['asistencia', 'sesion', cursoId, sesionId],
   documento: (cursoId: number, tipo: TipoDocumento) => ['formacion-curso-documento', cursoId, tipo],
 };
 
 export const useSesionesHoy = () =>
-  useQuery({ queryKey: asistenciaKeys.hoy, queryFn: fetchSesionesHoy, staleTime: 120_000 });
+  useQuery({ queryKey: asistenciaKeys.hoy(useTodayKey()), queryFn: fetchSesionesHoy, staleTime: 120_000 });
 
 async function cargarLista({ cursoId, sesionId }: IdsSesion) {
   const lista = await fetchSesionAsistencia(cursoId, sesionId);

@@ -8,9 +8,9 @@ import { fetchFotoAlumno } from './services/fotoAlumno';
 import { fetchModoFichaje } from './services/profesor';
 import type { Fase } from './types';
 
-export const useCursosDeHoy = () =>
+export const useCursosDeHoy = (fecha: string) =>
   useQuery({
-    queryKey: ['fichaje-profesor', 'sesiones-hoy'],
+    queryKey: ['fichaje-profesor', 'sesiones-hoy', fecha],
     queryFn: fetchSesionesHoy,
     select: ({ sesiones }) => cursosUnicos(sesiones),
     staleTime: 120_000,

@@ -31,6 +31,7 @@ export const useReciboPublico = (token: string) =>
     gcTime: 0,
     retry: false,
     refetchOnReconnect: (query) => query.state.data === undefined,
+    refetchOnWindowFocus: false,
     meta: { deNadie: true },
   });
 

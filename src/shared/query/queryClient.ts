@@ -2,6 +2,7 @@ import { notifyManager, onlineManager, QueryClient } from '@tanstack/react-query
 
 import { isApiError } from '@/shared/api/ApiError';
 
+import { readOnAnotherDay } from './readOnAnotherDay';
 import { retries } from './retries';
 
 const MINUTE = 60_000;
@@ -20,7 +21,7 @@ export const queryClient = new QueryClient({
       staleTime: 5 * MINUTE,
       gcTime: 60 * MINUTE,
       retry: retries(2),
-      refetchOnWindowFocus: false,
+      refetchOnWindowFocus: readOnAnotherDay,
       refetchOnReconnect: true,
       networkMode: 'always',
     },

@@ -10,10 +10,11 @@ import {
   useMiAgenda,
   useRecordatorios,
 } from '@/features/agenda';
-import { startOfDay } from '@/shared/format/dias';
+import { dateDe } from '@/shared/format/calendario';
 import { pgToDateKey } from '@/shared/format/timestamp';
 import { useAhora } from '@/shared/hooks/useAhora';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { useIr } from '@/shared/navigation/useIr';
 import { Pastillas } from '@/shared/ui/forms/Pastillas';
 import { BarraMes } from '@/shared/ui/date/BarraMes';
@@ -42,7 +43,7 @@ interface ClasesImpartidasProps {
 
 /** The work of today or of a month: what was given, its hours, and what is left to sign. */
 export function ClasesImpartidasScreen({ periodo, pendientes }: ClasesImpartidasProps) {
-  const [hoy] = useState(() => startOfDay(new Date()));
+  const hoy = dateDe(useTodayKey())!;
   const [meses, setMeses] = useState(0);
   const [soloPendientes, setSoloPendientes] = useState(pendientes);
   const [hojas, setHojas] = useState<{ copiada?: Clase; cancelada?: Clase }>({});

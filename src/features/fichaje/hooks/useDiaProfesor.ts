@@ -1,8 +1,5 @@
 import { useState } from 'react';
 
-import { isoDe } from '@/shared/format/calendario';
-import { useAhora } from '@/shared/hooks/useAhora';
-
 import { useDiaDelCurso } from '../queries';
 import type { CursoDelDia } from '../rules/turnos';
 import { colaProfesor } from '../services/colaProfesor';
@@ -11,9 +8,8 @@ import { useJornadaProfesor } from './useJornadaProfesor';
 import { useMarcas } from './useMarcas';
 
 /** The chosen course as the instructor's clock sees it: its mode, and its students with their marks and faces. */
-export function useDiaProfesor(curso: CursoDelDia | null, fase: Fase) {
+export function useDiaProfesor(fecha: string, curso: CursoDelDia | null, fase: Fase) {
   const cursoId = curso?.cursoId ?? null;
-  const fecha = isoDe(new Date(useAhora()));
   const alElegir = useDiaDelCurso(cursoId, fecha, 'setup', fase === 'setup');
   const alFichar = useDiaDelCurso(cursoId, fecha, 'fichando', fase === 'fichando');
   const dia = fase === 'setup' ? alElegir : alFichar;

@@ -17,6 +17,7 @@ export function useJornadaKiosko() {
     gcTime: 0,
     retry: false,
     refetchOnReconnect: false,
+    refetchOnWindowFocus: false,
     meta: { deNadie: true },
   });
   const jornada = data ?? null;

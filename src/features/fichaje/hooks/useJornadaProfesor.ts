@@ -26,6 +26,7 @@ export function useJornadaProfesor(cursoId: number | null | undefined, { facial 
     retry: false,
     // A load takes the camera away: none starts behind the instructor's back.
     refetchOnReconnect: false,
+    refetchOnWindowFocus: false,
   });
   const roster = data?.fotos ?? [];
 

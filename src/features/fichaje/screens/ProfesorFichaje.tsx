@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { isoDe } from '@/shared/format/calendario';
+import { useAhora } from '@/shared/hooks/useAhora';
 import { useKeepAwake } from '@/shared/native-safe/keep-awake';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
@@ -15,17 +17,23 @@ import type { CursoDelDia } from '../rules/turnos';
 import { colaProfesor } from '../services/colaProfesor';
 import type { Fase, Modalidad } from '../types';
 
-/** The course-day clock on the instructor's phone. */
+/** The course-day clock on the instructor's phone. A course is chosen for one day. */
 export function ProfesorFichaje() {
   useKeepAwake();
+  // By the clock, as the screen may stay on all night.
+  const fecha = isoDe(new Date(useAhora()));
+  return <RelojDelDia key={fecha} fecha={fecha} />;
+}
+
+function RelojDelDia({ fecha }: { fecha: string }) {
   const volver = useVolver();
-  const cursos = useCursosDeHoy();
+  const cursos = useCursosDeHoy(fecha);
   const [fase, setFase] = useState<Fase>('setup');
   const [curso, setCurso] = useState<CursoDelDia | null>(null);
   const [modalidad, setModalidad] = useState<Modalidad | null>(null);
   if (!curso && cursos.data?.length === 1) setCurso(cursos.data[0]!);
 
-  const dia = useDiaProfesor(curso, fase);
+  const dia = useDiaProfesor(fecha, curso, fase);
   const fichar = useFicharProfesor(dia.alumnos, modalidad);
   const { pendingCount } = useFichajeSync({ cola: colaProfesor });
   const comun = { dia, pendientes: pendingCount };

@@ -15,5 +15,6 @@ export function useTramiteDetalle(tramiteId: number | null) {
     gcTime: 0,
     retry: false,
     refetchOnReconnect: false,
+    refetchOnWindowFocus: false,
   });
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { statusDe } from '@/shared/api/statusDe';
-import { isoDe } from '@/shared/format/calendario';
-import { addDays, generarSemana7, startOfDay } from '@/shared/format/dias';
+import { dateDe, isoDe, sameYMD } from '@/shared/format/calendario';
+import { addDays, generarSemana7 } from '@/shared/format/dias';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { useIr } from '@/shared/navigation/useIr';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { useRecarga } from '@/shared/ui/screen/useRecarga';
@@ -19,9 +20,11 @@ import { citasPorDia } from '../rules/citas/semana';
 
 export function CitasScreen() {
   const ir = useIr();
-  const [hoy] = useState(() => startOfDay(new Date()));
-  const [referencia, setReferencia] = useState(hoy);
-  const [elegido, setElegido] = useState(hoy);
+  const hoy = dateDe(useTodayKey())!;
+  // Null is today, and on the next morning that day.
+  const [otraSemana, setOtraSemana] = useState<Date | null>(null);
+  const [otroDia, setOtroDia] = useState<Date | null>(null);
+  const referencia = otraSemana ?? hoy;
   const semana = generarSemana7(referencia);
   const query = useCitasSemana(semana[0]!, semana[6]!);
   const recarga = useRecarga(query);
@@ -43,15 +46,15 @@ export function CitasScreen() {
     <Pantalla scroll={false} background={slate[100]}>
       <WeekStrip
         dias={semana}
-        activeKey={isoDe(elegido)}
+        activeKey={isoDe(otroDia ?? hoy)}
         hoy={hoy}
         citaCountByDay={new Map(dias.map(({ key, citas }) => [key, citas.length]))}
-        onSelectDay={setElegido}
-        onPrevWeek={() => setReferencia((dia) => addDays(dia, -7))}
-        onNextWeek={() => setReferencia((dia) => addDays(dia, 7))}
+        onSelectDay={(dia) => setOtroDia(sameYMD(dia, hoy) ? null : dia)}
+        onPrevWeek={() => setOtraSemana(addDays(referencia, -7))}
+        onNextWeek={() => setOtraSemana(addDays(referencia, 7))}
         onGoToHoy={() => {
-          setReferencia(hoy);
-          setElegido(hoy);
+          setOtraSemana(null);
+          setOtroDia(null);
         }}
       />
       {query.isError && query.data ? <SinActualizar {...reintento} /> : null}

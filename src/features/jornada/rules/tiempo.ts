@@ -3,6 +3,21 @@ import type { EstadoJornada, EventoJornada } from '../services/jornada';
 export type Tramo = EstadoJornada['tramosHoy'][number];
 type EventoLocal = Pick<EventoJornada, 'tipo' | 'horaPulsacion'>;
 
+/** The platform's picture of a day. Its totals are null until it has told of that day. */
+export type Jornada = Omit<EstadoJornada, 'totales'> & { totales: EstadoJornada['totales'] | null };
+
+/** What the picture of an earlier day says of a new one. */
+export const sinEmpezar = (dia: Jornada): Jornada => ({
+  ...dia,
+  estado: 'fuera',
+  dentroDesde: null,
+  tramosHoy: [],
+  totales: null,
+});
+
+/** 2026-03-10 of a tap. */
+export const diaDe = ({ horaPulsacion }: EventoLocal) => horaPulsacion.slice(0, 10);
+
 /** 45 m, 1 h, 2 h 15 m. */
 export function formatMinutos(minutos: number): string {
   const total = Math.max(0, Math.round(minutos));
@@ -53,7 +68,7 @@ export function dentroDesdeVista(dentroDesde: string | null, tramos: Tramo[], es
 }
 
 /** The platform's picture of the day, if there is one, after these taps. */
-export function diaTrasEventos(dia: EstadoJornada | undefined, eventos: EventoLocal[]) {
+export function diaTrasEventos(dia: Jornada | undefined, eventos: EventoLocal[]) {
   const tramosHoy = aplicarEventosLocales(dia?.tramosHoy ?? [], eventos);
   const estado = estadoTrasEventos(dia?.estado ?? 'fuera', eventos);
   return { tramosHoy, estado, dentroDesde: dentroDesdeVista(dia?.dentroDesde ?? null, tramosHoy, estado) };

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { fechaNumerica } from '@/shared/format/calendario';
 import { formatIsoConOffset } from '@/shared/format/horas';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { random } from '@/shared/native-safe/random';
 import { vibrate } from '@/shared/native-safe/vibration';
 import { Button } from '@/shared/ui/basics/Button';
@@ -25,7 +26,7 @@ import { EstadoActual } from '../components/EstadoActual';
 import { TramosHoy } from '../components/TramosHoy';
 import { useJornadaSync } from '../hooks/useJornadaSync';
 import { useMiJornada } from '../queries';
-import { diaTrasEventos, formatMinutos } from '../rules/tiempo';
+import { diaDe, diaTrasEventos, formatMinutos } from '../rules/tiempo';
 import { ficharJornada } from '../services/ficharJornada';
 
 const BOTON = {
@@ -41,7 +42,8 @@ const TOTALES = [
 
 /** Where an employee clocks in and out, and sees the day so far. */
 export function MiJornada() {
-  const consulta = useMiJornada();
+  const hoy = useTodayKey();
+  const consulta = useMiJornada(hoy);
   const { pendientes, isSyncing, processSync } = useJornadaSync();
   const recarga = useRecarga(consulta, { isRefetching: false, refetch: processSync });
   const toque = useMutation({ mutationFn: ficharJornada });
@@ -50,7 +52,10 @@ export function MiJornada() {
   const locales = pendientes.filter(
     ({ clientUuid }) => !toque.isPending || clientUuid !== toque.variables.clientUuid,
   );
-  const { estado, dentroDesde, tramosHoy } = diaTrasEventos(dia, locales);
+  const { estado, dentroDesde, tramosHoy } = diaTrasEventos(
+    dia,
+    locales.filter((evento) => diaDe(evento) === hoy),
+  );
   const tipo = estado === 'dentro' ? 'salida' : 'entrada';
 
   function fichar() {
@@ -115,7 +120,7 @@ export function MiJornada() {
             <FilaDato
               key={campo}
               label={label}
-              value={dia ? formatMinutos(dia.totales[campo]) : '—'}
+              value={dia?.totales ? formatMinutos(dia.totales[campo]) : '—'}
               strong
               divider={i > 0}
             />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { dateDe, fechaLegible, fechaNumerica } from '@/shared/format/calendario';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 
 import { CampoBoton } from '../forms/CampoBoton';
 import type { PalabrasCampo } from '../forms/Etiqueta';
@@ -31,7 +32,7 @@ export function FechaPicker({
   disabled = false,
   numerica = false,
 }: FechaPickerProps) {
-  const [today] = useState(() => new Date());
+  const today = dateDe(useTodayKey())!;
   const [open, setOpen] = useState(false);
   const legible = fechaLegible(value, today);
 

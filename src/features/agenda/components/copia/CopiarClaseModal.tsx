@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fechaCorta, isoDe } from '@/shared/format/calendario';
-import { startOfDay } from '@/shared/format/dias';
 import { formatPgHora } from '@/shared/format/timestamp';
 import { MADRID } from '@/shared/format/zonas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
@@ -37,7 +36,7 @@ interface CopiarClaseProps extends Partial<Ocupantes> {
   claseCountByDay?: Map<string, number>;
   /** The query that they come from: until it has answered, the modal says that free hours may not be free. */
   consulta?: Consulta;
-  hoy?: Date;
+  hoy: Date;
   onCopySuccess?: (copia: ClaseCopiada) => void;
 }
 
@@ -53,9 +52,19 @@ export function CopiarClaseModal(props: CopiarClaseProps) {
 }
 
 function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
-  const { clase, visible, onClose, dias, clases = [], eventos, sesiones, claseCountByDay, consulta } = props;
+  const {
+    clase,
+    visible,
+    onClose,
+    hoy,
+    dias,
+    clases = [],
+    eventos,
+    sesiones,
+    claseCountByDay,
+    consulta,
+  } = props;
   const origen = origenDe(clase);
-  const [hoy] = useState(() => props.hoy ?? startOfDay(new Date()));
   const [dia, setDia] = useState<Date | null>(null);
   const [hora, setHora] = useState<HoraCopia>({ inicio: origen.inicio });
   const { copiar, copiando } = useGuardarCopia(visible, onClose, props.onCopySuccess);

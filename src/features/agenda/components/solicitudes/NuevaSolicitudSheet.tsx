@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dateDe, isoDe } from '@/shared/format/calendario';
-import { addDays, startOfDay } from '@/shared/format/dias';
+import { addDays } from '@/shared/format/dias';
 import { MADRID } from '@/shared/format/zonas';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
@@ -64,7 +65,7 @@ function Solicitud({
   const [slug, setSlug] = useState<string | null>(null);
   const [duracion, setDuracion] = useState(60);
   const [dias, setDias] = useState(1);
-  const hoy = startOfDay(abiertaEn);
+  const hoy = dateDe(useTodayKey())!;
   const [desde, hasta] = [addDays(hoy, -7), addDays(hoy, 60)];
   const pedido = dateDe(fechaInicial ?? '');
 

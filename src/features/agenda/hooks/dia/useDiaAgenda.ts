@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 
-import { dateDe, isoDe } from '@/shared/format/calendario';
+import { dateDe, isoDe, sameYMD } from '@/shared/format/calendario';
 import { addDays } from '@/shared/format/dias';
 import { useTodayKey } from '@/shared/hooks/useTodayKey';
 
@@ -17,7 +17,8 @@ interface Peticion {
  */
 export function useDiaAgenda({ dia, t }: Peticion, semanal: boolean) {
   const hoyKey = useTodayKey();
-  const [clave, setClave] = useState(hoyKey);
+  // Null is today, and on the next morning that day.
+  const [otroDia, setOtroDia] = useState<string | null>(null);
   // In a weekly view: the selected day is shown as a list, in place of the grid.
   const [abierto, setAbierto] = useState(false);
   const atendida = useRef<string>(null);
@@ -30,14 +31,14 @@ export function useDiaAgenda({ dia, t }: Peticion, semanal: boolean) {
       const pedido = t && typeof dia === 'string' && atendida.current !== `${dia}|${t}` ? dateDe(dia) : null;
       if (pedido) atendida.current = `${dia}|${t}`;
       else if (conservar) return;
-      setClave(isoDe(pedido ?? new Date()));
+      setOtroDia(pedido && !sameYMD(pedido, new Date()) ? isoDe(pedido) : null);
       setAbierto(semanal && pedido !== null);
     }, [dia, t, semanal]),
   );
 
   const hoy = dateDe(hoyKey)!;
-  const diaSel = dateDe(clave) ?? hoy;
-  const elegir = (otro: Date) => setClave(isoDe(otro));
+  const diaSel = otroDia ? dateDe(otroDia)! : hoy;
+  const elegir = (otro: Date) => setOtroDia(sameYMD(otro, hoy) ? null : isoDe(otro));
   return {
     hoy,
     diaSel,

@@ -9,6 +9,7 @@ import { minutoDelDia } from '../../rules/minutos';
 import { choca, type Ocupantes, ocupantesDelDia, rangosOcupadosDelDia } from '../../rules/ocupacion';
 
 interface Opciones {
+  /** Until another is chosen: today, which the night moves. */
   diaInicial: Date;
   inicioInicial: number;
   duracion: number;
@@ -20,7 +21,8 @@ interface Opciones {
 
 /** The day and the start that a scheduling sheet holds, and what else that day has. */
 export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona }: Opciones) {
-  const [dia, setDia] = useState(diaInicial);
+  const [elegido, setDia] = useState<Date | null>(null);
+  const dia = elegido ?? diaInicial;
   const [inicio, setInicio] = useState(inicioInicial);
   const ahora = useAhora();
   const ahoraMin = sameYMD(dia, new Date(ahora)) ? minutoDelDia(new Date(ahora)) : null;

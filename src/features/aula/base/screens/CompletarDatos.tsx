@@ -26,6 +26,7 @@ export function CompletarDatos() {
     queryFn: getMiPerfil,
     retry: false,
     refetchOnReconnect: false,
+    refetchOnWindowFocus: false,
     staleTime: Infinity,
     gcTime: 0,
   });
