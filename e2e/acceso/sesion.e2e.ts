@@ -54,6 +54,21 @@ test('without coverage the stored person goes on, and is checked when it returns
   await expect(page).toHaveURL(/\/login$/);
 });
 
+test('while the platform is down the stored person stays, and goes on once it is back', async ({
+  app,
+  page,
+  platform,
+}) => {
+  platform.fault({ path: /./, answer: { status: 502 } });
+  await app.prepare({ as: 'oficina@kovri.test' });
+  await app.open();
+  await expect(page.getByText('No se pudieron cargar las citas')).toBeVisible({ timeout: 15_000 });
+  await expect(page).toHaveURL(/\/inicio$/);
+  platform.heal();
+  await page.getByRole('button', { name: 'Reintentar' }).first().click();
+  await expect(page.getByText('No se pudieron cargar las citas')).toBeHidden();
+});
+
 test('calls refused together are all repeated after one refresh', async ({ app, page, platform }) => {
   await app.prepare({ as: 'varios@kovri.test' });
   const both = ['/mobile/identidades/mis', '/mobile/auth/foto'];

@@ -3,9 +3,9 @@ import { Platform } from 'react-native';
 import { appConfig } from '@/shared/native-safe/app-config';
 import { appInfo } from '@/shared/native-safe/app-info';
 import { device } from '@/shared/native-safe/device';
-import { openKeyValue } from '@/shared/native-safe/key-value';
-import { random } from '@/shared/native-safe/random';
 import { runningBundle } from '@/shared/native-safe/updates';
+
+import { deviceId } from './installation';
 
 type Headers = Record<string, string | null | undefined>;
 
@@ -17,16 +17,6 @@ function appHeaders(): Headers {
     'X-App-Flavor': appConfig.extra.pumoFlavor as string | undefined,
     'X-App-Platform': Platform.OS,
   };
-}
-
-/** One id for each installation: made at its first start, and kept when somebody signs out. */
-function deviceId(): string {
-  const store = openKeyValue('device-meta');
-  const known = store.read('device_id');
-  if (known) return known;
-  const made = random.uuid();
-  store.write('device_id', made);
-  return made;
 }
 
 /** The client works without them: a group whose sources cannot be read is left out. */

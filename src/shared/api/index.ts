@@ -1,6 +1,7 @@
 import { ApiError, isApiError } from './ApiError';
 import { ENV } from './env';
 import { fixedHeaders } from './fixedHeaders';
+import { answerFormerPerson } from './formerPerson';
 import { withSchema } from './readAnswer';
 import { getSession, RefreshRateLimited, refreshSessionOnce } from './session';
 import { send } from './transport';
@@ -26,6 +27,8 @@ type Body = object | (() => Promise<FormData>) | undefined;
 
 const BEGINS_A_SESSION = /^\/mobile\/auth\/(login|google|register|refresh)$/;
 const SELECTS_AN_IDENTITY = '/mobile/auth/select-identidad';
+/** The same for every identity of a person, so it is asked for whichever the platform knows of. */
+const OF_THE_PERSON = '/mobile/identidades/mis';
 const PUBLIC = /^\/(id|recibos\/firma)\//;
 
 function urlOf(path: string, params: ApiOptions['params'] = {}) {
@@ -43,9 +46,10 @@ async function sendOnce(
   options: ApiOptions,
   token: string | null,
 ) {
-  const holder = getSession().holder();
+  const { holder } = getSession();
+  const before = holder();
   const body = typeof given === 'function' ? await given() : given;
-  if (token) sameHolder(holder, null);
+  if (token && !PUBLIC.test(path)) sameCaller(holder, before, null);
   const form = body instanceof FormData;
   return send({
     method,
@@ -66,27 +70,20 @@ async function sendOnce(
 
 /** Marks a failure as the session's own, so that nobody takes it for an answer to the call that waited for it. */
 function sessionFailure(error: unknown, call: ApiError | null) {
-  // Without a body: many screens show a body's `error` as it stands.
   if (error instanceof RefreshRateLimited) {
     const wait = { status: 429, headers: {}, body: null };
     return new ApiError('Demasiadas peticiones seguidas. Espera un momento.', wait, { sessionFailed: true });
   }
-  const answer = isApiError(error) ? error.answer : (call?.answer ?? null);
-  return new ApiError((error as Error).message, answer, { sessionFailed: true });
+  const answer = isApiError(error) ? error.answer : call?.answer;
+  // Without a body: many screens show a body's `error` as it stands.
+  return new ApiError((error as Error).message, answer ? { ...answer, body: null } : null, {
+    sessionFailed: true,
+  });
 }
 
-/** A call is never repeated for somebody else than the one who made it. */
-function sameHolder(holder: number, call: ApiError | null) {
-  if (getSession().holder() !== holder) throw sessionFailure(new Error('La sesión ha cambiado'), call);
-}
-
-async function renew(holder: number, call: ApiError | null = null) {
-  try {
-    await refreshSessionOnce();
-  } catch (error) {
-    throw sessionFailure(error, call);
-  }
-  sameHolder(holder, call);
+/** A call is never made, nor repeated, for somebody else than the one who asked for it. */
+function sameCaller(caller: () => number, before: number, call: ApiError | null) {
+  if (caller() !== before) throw sessionFailure(new Error('La sesión ha cambiado'), call);
 }
 
 async function request(method: Method, path: string, body: Body, options: ApiOptions = {}) {
@@ -97,28 +94,49 @@ async function request(method: Method, path: string, body: Body, options: ApiOpt
 
 async function inSession(method: Method, path: string, body: Body, options: ApiOptions) {
   const session = getSession();
-  const needsToken = !PUBLIC.test(path);
-  if (needsToken) await session.restored();
-  if (needsToken && path !== SELECTS_AN_IDENTITY) await session.identityAgreed();
-  const holder = session.holder();
-  if (needsToken && !session.accessToken() && session.canRefresh()) await renew(holder);
+  const isPublic = PUBLIC.test(path);
+  const ofThePerson = path === OF_THE_PERSON;
+  if (!isPublic) await session.restored();
+  if (!isPublic && !ofThePerson && path !== SELECTS_AN_IDENTITY) await session.identityAgreed();
 
+  const caller = ofThePerson ? session.person : session.holder;
+  const before = caller();
+  async function renew(call: ApiError | null = null) {
+    await refreshSessionOnce().catch((error: unknown) => {
+      throw sessionFailure(error, call);
+    });
+    sameCaller(caller, before, call);
+  }
+
+  if (!isPublic && !session.accessToken() && session.canRefresh()) await renew();
   const token = session.accessToken();
   try {
     return await sendOnce(method, path, body, options, token);
   } catch (error) {
-    if (!isApiError(error) || error.status !== 401 || !(token || needsToken)) throw error;
-    sameHolder(holder, error);
+    if (!isApiError(error) || error.status !== 401 || (isPublic && !token)) throw error;
+    // Open to everybody, but not to the token of a session that has ended.
+    if (isPublic) return sendOnce(method, path, body, options, null);
+    sameCaller(caller, before, error);
     // Another call may have renewed the session while this one was on its way.
-    if (session.accessToken() === token) await renew(holder, error);
+    if (session.accessToken() === token) await renew(error);
     return sendOnce(method, path, body, options, session.accessToken());
   }
 }
 
+async function call(method: Method, path: string, body: Body, options?: ApiOptions) {
+  const { person } = getSession();
+  const caller = person();
+  try {
+    return await request(method, path, body, options);
+  } finally {
+    if (person() !== caller) answerFormerPerson();
+  }
+}
+
 const read = (method: Method) =>
-  withSchema((path, options?: ApiOptions) => request(method, path, undefined, options));
+  withSchema((path, options?: ApiOptions) => call(method, path, undefined, options));
 const write = (method: Method) =>
-  withSchema((path, body?: Body, options?: ApiOptions) => request(method, path, body, options));
+  withSchema((path, body?: Body, options?: ApiOptions) => call(method, path, body, options));
 
 /**
  * The platform's API. Paths are relative to its base address; every failure is an `ApiError`. A call that needs the

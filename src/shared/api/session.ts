@@ -7,6 +7,8 @@ interface SessionSource {
   canRefresh(): boolean;
   /** Changes whenever somebody signs in or out, or begins to work as another identity. */
   holder(): number;
+  /** Changes whenever somebody signs out, or is signed out. */
+  person(): number;
   /** Settles once the stored session has been read. */
   restored(): Promise<unknown>;
   /** Settles once the platform knows which identity the person works as, and fails when it does not answer. */
@@ -19,6 +21,7 @@ const nobody: SessionSource = {
   accessToken: () => null,
   canRefresh: () => false,
   holder: () => 0,
+  person: () => 0,
   restored: async () => {},
   identityAgreed: async () => {},
   refreshSession: async () => {

@@ -67,6 +67,14 @@ it.each([null, 500, 429, 408])('keeps the choice after %s, and tells the platfor
   expect([active(), sent]).toEqual([2, ['select 2', 'select 2', '/b as 2']]);
 });
 
+it('lists the identities of a person whose own the platform cannot select', async () => {
+  selection = fail(500);
+  elegirIdentidad(identidad(2));
+  await expect(api.get('/a')).rejects.toMatchObject({ sessionFailed: true });
+  await api.get('/mobile/identidades/mis');
+  expect(sent).toEqual(['select 2', '/mobile/identidades/mis as 1']);
+});
+
 it('returns to the former identity when the platform refuses the new one', async () => {
   const told = jest.fn();
   const stop = onIdentidadRechazada(told);

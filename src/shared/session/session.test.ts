@@ -1,5 +1,6 @@
 import { api } from '@/shared/api';
 import { ApiError } from '@/shared/api/ApiError';
+import { worksForFormerPerson } from '@/shared/api/formerPerson';
 import { refreshSessionOnce, retryAfterMs } from '@/shared/api/session';
 import { send, type WireRequest } from '@/shared/api/transport';
 
@@ -10,7 +11,8 @@ jest.mock('@/shared/api/transport');
 
 const USER = { id: 2, email: 'profesor@kovri.test', name: 'Andrés' };
 const auth = () => useAuthStore.getState();
-const refuse = (status: number, headers = {}) => new ApiError(`${status}`, { status, headers, body: null });
+const refuse = (status: number, headers = {}, body: object | null = null) =>
+  new ApiError(`${status}`, { status, headers, body });
 
 /** The platform in one function: it knows one access token at a time and answers what the test says. */
 let valid: string;
@@ -73,17 +75,31 @@ it.each([
   expect(auth()).toMatchObject({ isAuthenticated: signedIn, refreshToken });
 });
 
+it("tells a failed renewal in words, and not by the platform's code", async () => {
+  answers['/mobile/auth/refresh'] = () => Promise.reject(refuse(503, {}, { error: 'maintenance' }));
+  await expect(api.post('/a', {})).rejects.toMatchObject({ status: 503, sessionFailed: true, body: {} });
+});
+
+it("asks for what is open to everybody without the phone's session, once that has ended", async () => {
+  answers['/id/abc'] = ({ headers }) => (headers.Authorization ? Promise.reject(refuse(401)) : 'fine');
+  expect((await api.get('/id/abc')).data).toBe('fine');
+  expect([sent, auth().refreshToken]).toEqual([['/id/abc old', '/id/abc nobody'], 'refresh-0']);
+});
+
 it.each([
   ['no answer', new ApiError('x', null), 7, true],
   ['no answer and no identity', new ApiError('x', null), null, false],
-  ['a server error', refuse(500), 7, false],
+  ['a server error', refuse(502), 7, true],
+  ['too many requests', refuse(429, { 'retry-after': '0.001' }), 7, true],
+  ['an unreadable answer', null, 7, true],
   ['a refusal', refuse(403), 7, false],
+  ['a refusal that does not end it', refuse(400), 7, false],
 ])('counts a stored session with %s as signed in or not', async (_how, failure, identidad, signedIn) => {
   const identidadActiva = identidad
     ? { id: 7, tipo: 'profesor', tenantId: 1, franquiciaId: 3, centroId: 12, label: '' }
     : null;
   useAuthStore.setState({ accessToken: null, isAuthenticated: false, identidadActiva });
-  answers['/mobile/auth/refresh'] = () => Promise.reject(failure);
+  answers['/mobile/auth/refresh'] = () => (failure ? Promise.reject(failure) : '<html>');
   expect(await auth().checkSession()).toBe(signedIn);
   expect(auth().isAuthenticated).toBe(signedIn);
 });
@@ -158,6 +174,15 @@ it('hands the clean-ups of a logout the token that the session held, once it is 
   expect(seen).toEqual([['old', null]]);
 });
 
+it('knows what goes on after an answer to somebody who has signed out meanwhile', async () => {
+  const work = async (path: string) => api.post(path, {}).then(worksForFormerPerson, worksForFormerPerson);
+  answers['/a'] = () => auth().logout();
+  answers['/b'] = () => 'fine';
+  expect(await work('/a')).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve, 1));
+  expect(await work('/b')).toBe(false);
+});
+
 it.each([
   ['120', 120_000],
   ['0', 45_000],
@@ -170,10 +195,10 @@ it('asks for no refresh while the platform refuses them', async () => {
   answers['/mobile/auth/refresh'] = () => Promise.reject(refuse(429, { 'retry-after': '120' }));
   await expect(api.get('/a')).rejects.toMatchObject({ status: 429 });
   await expect(refreshSessionOnce()).rejects.toThrow('refresh_rate_limited');
-  // Screens show the code or the message.
+  // Screens show a body's word or the message.
   await expect(api.get('/a')).rejects.toMatchObject({
     sessionFailed: true,
-    code: null,
+    body: {},
     message: 'Demasiadas peticiones seguidas. Espera un momento.',
   });
   expect(refreshes()).toBe(1);

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { create } from 'zustand';
 
 import { api } from '@/shared/api';
-import { ApiError, isApiError } from '@/shared/api/ApiError';
+import { ApiError, isApiError, isRefusal } from '@/shared/api/ApiError';
 import { ENV } from '@/shared/api/env';
 import { connectSession, refreshSessionOnce } from '@/shared/api/session';
 import { secureStore } from '@/shared/native-safe/secure-store';
@@ -10,6 +10,7 @@ import { forgetSession } from '@/shared/query/forgetSession';
 import { persisted } from '@/shared/storage/persisted';
 import { asValues } from '@/shared/storage/values';
 
+import { forgetFormerInstallation } from './formerInstallation';
 import { startCleanups } from './logoutCleanups';
 import {
   type IdentidadActiva,
@@ -74,6 +75,7 @@ const NOBODY: Session = {
 // Changes whenever somebody signs in or out, or begins to work as another identity. What was asked before that, and is
 // answered after it, comes too late.
 let holder = 0;
+let person = 0;
 
 const forgetBiometricCopy = () => void secureStore.remove(BIOMETRIC_COPY).catch(() => {});
 
@@ -141,10 +143,11 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       try {
         await refreshSessionOnce();
       } catch (error) {
-        // Without coverage the stored person goes on with what the phone holds; only the platform can refuse them.
-        const { user, identidadActiva } = get();
-        if (isApiError(error) && error.noConnection && user && identidadActiva)
-          set({ isAuthenticated: true });
+        // Without coverage, or while the platform is down, the stored person goes on with what the phone holds: only a
+        // refusal ends that.
+        const { accessToken, user, identidadActiva } = get();
+        if (!accessToken)
+          set({ isAuthenticated: !isRefusal(error) && user !== null && identidadActiva !== null });
       }
       return get().isAuthenticated;
     },
@@ -170,6 +173,7 @@ export const useAuthStore = create<AuthState>()((set, get) => {
       startCleanups(get().accessToken);
       forgetBiometricCopy();
       holder += 1;
+      person += 1;
       forgetSession();
       set(NOBODY);
     },
@@ -178,10 +182,17 @@ export const useAuthStore = create<AuthState>()((set, get) => {
 
 export const { elegirIdentidad, identidadAcordada, onIdentidadRechazada } = seleccionDe(useAuthStore);
 
-const storage = asValues({ getItem: secureStore.read, setItem: secureStore.write });
+const SESSION = 'auth-storage';
+const SELECTION = 'auth-seleccion';
+
+const storage = asValues({
+  getItem: (key) =>
+    forgetFormerInstallation(SESSION, SELECTION, BIOMETRIC_COPY).then(() => secureStore.read(key)),
+  setItem: secureStore.write,
+});
 
 const stored = persisted(useAuthStore, {
-  name: 'auth-storage',
+  name: SESSION,
   storage,
   fields: {
     refreshToken: v.nullable(v.string()),
@@ -196,7 +207,7 @@ const stored = persisted(useAuthStore, {
 });
 
 const storedSelection = persisted(useAuthStore, {
-  name: 'auth-seleccion',
+  name: SELECTION,
   // Its tokens first: the app may end between the two, and would then write as the former identity.
   storage: { ...storage, setItem: (key, value) => stored.saved().then(() => storage.setItem(key, value)) },
   fields: { identidadAceptada: v.nullable(identidadSchema) },
@@ -215,6 +226,7 @@ connectSession({
   accessToken: () => useAuthStore.getState().accessToken,
   canRefresh: () => useAuthStore.getState().refreshToken !== null,
   holder: () => holder,
+  person: () => person,
   restored: () => restored,
   refreshSession: () => useAuthStore.getState().refreshSession(),
   identityAgreed: identidadAcordada,
