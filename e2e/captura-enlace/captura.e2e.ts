@@ -129,6 +129,37 @@ test('staff see the stored identities, and open a capture from its QR code only'
   await expect(page.getByText('Hola, Carmen')).toBeVisible();
 });
 
+test('neither an ended session nor a refused profile of this phone closes the capture of a customer', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const SELECT = '/mobile/auth/select-identidad';
+  await app.prepare({ as: 'varios@kovri.test' });
+  await app.open();
+  const cambio = platform.hold('POST', SELECT, { status: 403, body: { error: 'identidad_ajena' } });
+  await pulsar(page, 'Tu cuenta');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Profesor/ })
+    .click();
+  await expect(page).toHaveURL(/\/resumen$/);
+  await expect.poll(() => platform.sent('POST', SELECT)).toHaveLength(1);
+
+  platform.fault({ path: `/id/${PERSONA}`, times: 1, answer: { status: 401 } });
+  await page.evaluate((token) => {
+    history.pushState(null, '', `/id/${token}`);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, PERSONA);
+  await expect(page.getByText('Hola, Carmen')).toBeVisible();
+  const refused = page.waitForResponse((answer) => answer.url().endsWith(SELECT));
+  cambio.release();
+  await refused;
+  await aceptar(page);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page).toHaveURL(new RegExp(`/id/${PERSONA}$`));
+});
+
 test('neither a cancelled read nor a late photo spoils what the chip has said', async ({
   app,
   page,
