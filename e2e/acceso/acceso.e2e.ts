@@ -52,6 +52,19 @@ test('a refused password keeps what was typed, and the only profile is taken by 
   expect(platform.sent('POST', SELECT).map(({ body }) => body)).toEqual([{ identidadId: 102 }]);
 });
 
+test('nothing runs twice below a login page that was opened by its own address', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ edition: 'pumo-pro' });
+  await app.open('/login');
+  await entrar(page, 'profesor@kovri.test');
+  await expect(page.getByRole('heading', { name: 'Hoy', exact: true })).toBeVisible();
+  await page.clock.runFor(5_000);
+  await expect.poll(() => platform.sent('POST', '/mobile/push-tokens')).toHaveLength(1);
+});
+
 test('whoever has several profiles chooses, and a refused one is not taken', async ({
   app,
   page,
@@ -69,9 +82,10 @@ test('whoever has several profiles chooses, and a refused one is not taken', asy
   await alerta(page, 'No se pudo cambiar de perfil').getByRole('button').click();
   await expect(page).toHaveURL(/\/seleccionar-identidad$/);
 
-  platform.fault({ path: SELECT, times: 1, wait: 500 });
+  const respuesta = platform.hold('POST', SELECT);
   await perfiles.nth(1).click();
   await expect(perfiles.nth(1).getByRole('progressbar')).toBeVisible();
+  respuesta.release();
   await expect(page).toHaveURL(/\/resumen$/);
 });
 
@@ -92,8 +106,10 @@ test('without coverage a change of profile holds, and the platform is told first
   await expect(page).toHaveURL(/\/resumen$/);
   const before = platform.requests.length;
   await app.restoreNetwork();
-  const paths = () => platform.requests.slice(before).map(({ path }) => path);
-  await expect.poll(paths).toContain('/mobile/identidades/mis');
+  // The list of profiles is the person's: it waits for none.
+  const paths = () =>
+    platform.requests.slice(before).flatMap(({ path }) => (path === '/mobile/identidades/mis' ? [] : path));
+  await expect.poll(() => paths().length).toBeGreaterThan(2);
   expect(paths().slice(0, 2)).toEqual(['/mobile/auth/refresh', SELECT]);
 });
 
