@@ -209,3 +209,15 @@ test('dashboard and roll say why they cannot load, and make do with bare answers
   await boton(page, 'Reintentar').click();
   await expect(boton(page, 'Marcar presente')).toBeVisible();
 });
+
+test('a new version asks before it takes the marks of a roll', async ({ app, page }) => {
+  const updates = { enabled: true, available: true, checkMs: 20_000 };
+  await app.prepare({ ...OFICINA, device: { ...EN_EL_AULA, updates } });
+  await app.open(PASAR_LISTA);
+  await boton(page, 'Marcar presente a Alonso').click();
+  await page.clock.runFor(20_000);
+  // Its own question would lie above the pill.
+  await boton(page, /^Hay novedades listas/).click();
+  await page.getByRole('alertdialog', { name: 'Hay cambios sin guardar' }).getByText('Ahora no').click();
+  await expect(boton(page, 'Guardar asistencia')).toBeVisible();
+});

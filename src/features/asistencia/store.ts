@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { create } from 'zustand';
 
 import * as read from '@/shared/api/read';
+import { preguntarSinGuardar } from '@/shared/hooks/sinGuardar';
 import type { Queued } from '@/shared/offline/queueConfig';
 import { persisted } from '@/shared/storage/persisted';
 import { secureQueue } from '@/shared/storage/secureMmkv';
@@ -64,6 +65,10 @@ export const asistenciaGuardada = persisted(useAsistenciaStore, {
   storage: secureQueue,
   fields: { pendingActions: v.array(Accion), lastSyncTimestamp: v.unknown() },
 });
+
+preguntarSinGuardar(() =>
+  Object.values(useAsistenciaStore.getState().sinGuardar).some((marcas) => Object.keys(marcas).length > 0),
+);
 
 function cambiarMarcas(lista: string, cambio: (marcas: Marcas) => Marcas) {
   useAsistenciaStore.setState(({ sinGuardar }) => ({

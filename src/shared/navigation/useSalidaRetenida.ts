@@ -3,6 +3,7 @@ import { usePreventRemove } from 'expo-router/react-navigation';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler } from 'react-native';
 
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 const usuario = () => useAuthStore.getState().user?.id;
@@ -14,6 +15,7 @@ const usuario = () => useAuthStore.getState().user?.id;
 export function useSalidaRetenida(activa: boolean, onSalida: (salir: () => void) => void) {
   const navigation = useNavigation();
   const [duenio] = useState(usuario);
+  useSinGuardar(activa);
   usePreventRemove(activa, ({ data }) => {
     // Later: what is dispatched while it is still being held does not reach another group of routes.
     const salir = () => void setTimeout(() => navigation.dispatch(data.action));

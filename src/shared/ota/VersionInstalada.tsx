@@ -10,10 +10,14 @@ import { Asunto } from '@/shared/ui/basics/Seccion';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import type { ToastKind } from '@/shared/ui/feedback/useToastStore';
 
+import { puedeReiniciar } from './puedeReiniciar';
+
 /** Long enough to read that the app is about to restart. */
 const REINICIO_MS = 600;
 
 const decir = (texto: string, kind: ToastKind) => showToast(texto, kind, 'Actualización');
+
+const reiniciar = async () => (await puedeReiniciar()) && updates.reload();
 
 /** Which version runs, and the button that looks for a newer one. */
 export function VersionInstalada() {
@@ -29,7 +33,7 @@ export function VersionInstalada() {
       // Whoever has gone on to a signature or a form meanwhile is not restarted under their hands: the update's pill offers it.
       if (!estaDelante()) return;
       decir('Actualización descargada. Reiniciando…', 'success');
-      setTimeout(() => estaDelante() && void updates.reload().catch(() => {}), REINICIO_MS);
+      setTimeout(() => estaDelante() && void reiniciar().catch(() => {}), REINICIO_MS);
     },
   });
   return (

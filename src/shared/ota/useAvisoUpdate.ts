@@ -3,9 +3,10 @@ import { useEffect, useState } from 'react';
 import { updates } from '@/shared/native-safe/updates';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 
+import { hayAlgoAMedias, puedeReiniciar } from './puedeReiniciar';
 import { useAplicar } from './useAplicar';
 
-/** The alert comes once for each bundle, however often its pill is drawn. */
+/** The alert comes once for each bundle, however often its pill is drawn, and never over somebody's work. */
 const asked = new Set<string>();
 
 async function ask() {
@@ -15,7 +16,7 @@ async function ask() {
     yes: 'Actualizar',
     no: 'Ahora no',
   });
-  if (apply) await updates.reload();
+  if (apply && (await puedeReiniciar())) await updates.reload();
 }
 
 /** Offers a downloaded bundle that waits to be applied, until the user dismisses it. */
@@ -27,7 +28,7 @@ export function useAvisoUpdate() {
   useEffect(() => {
     if (!visible || !pending || asked.has(pending)) return;
     asked.add(pending);
-    ask().catch(() => {});
+    if (!hayAlgoAMedias()) ask().catch(() => {});
   }, [visible, pending]);
 
   const descartar = () => setDismissed(pending);
