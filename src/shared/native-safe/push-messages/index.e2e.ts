@@ -16,6 +16,7 @@ export const pushMessages: PushMessages = {
   permission: async () => ({ allowed: device.state.allowed, canAskAgain: device.state.canAskAgain }),
   deviceToken: async () => device.state.token,
   projectToken: async () => '',
+  giveUpToken: nothing,
   createChannel: nothing,
   deleteChannel: nothing,
   onArrival: () => {},

@@ -15,6 +15,7 @@ import {
   requestPermissionsAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
+  unregisterForNotificationsAsync,
 } from 'expo-notifications';
 
 import { openKeyValue } from '@/shared/native-safe/key-value';
@@ -52,6 +53,7 @@ export const pushMessages: PushMessages = {
   },
   deviceToken: async () => (await getDevicePushTokenAsync()).data,
   projectToken: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,
+  giveUpToken: async () => void (await unregisterForNotificationsAsync()),
   async createChannel({ id, name, importance, sound, vibration }) {
     await setNotificationChannelAsync(id, {
       name,

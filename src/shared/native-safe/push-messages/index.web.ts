@@ -11,6 +11,7 @@ export const pushMessages: PushMessages = {
   permission: unavailable,
   deviceToken: unavailable,
   projectToken: unavailable,
+  giveUpToken: async () => {},
   createChannel: unavailable,
   deleteChannel: unavailable,
   onArrival: () => {},

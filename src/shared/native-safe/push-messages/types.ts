@@ -29,6 +29,8 @@ export interface PushMessages {
   deviceToken(): Promise<string>;
   /** The token that the push service gives the app's project for this device. */
   projectToken(projectId: string): Promise<string>;
+  /** No message reaches the device under its present token any more. Android needs the network for it. */
+  giveUpToken(): Promise<void>;
   createChannel(channel: Channel): Promise<void>;
   deleteChannel(id: string): Promise<void>;
   /** How a message is shown that arrives while the app is in front. */
