@@ -8,7 +8,7 @@ import { Encima } from '../layers/Capa';
 import { useNativeDriver } from '../layers/useDeslizar';
 import { radius, signal, space, tone } from '../theme/tokens';
 import { useMenosMovimiento } from '../theme/useMenosMovimiento';
-import { TOAST_MS, type ToastKind, useToastStore } from './useToastStore';
+import { type ToastKind, useToastStore } from './useToastStore';
 
 const WAY = 120;
 
@@ -38,14 +38,11 @@ function Toast() {
   const [opacity] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => new Animated.Value(-WAY));
 
-  // Follows the store itself: a toast that goes and comes within one drawing still gets its full time.
+  // Follows the store itself: a toast may go and come within one drawing.
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
     function follow(shown: boolean) {
-      clearTimeout(timer);
       const fade = { toValue: shown ? 1 : 0, duration: 180, useNativeDriver };
       if (shown) {
-        timer = setTimeout(hide, TOAST_MS);
         setDrawn(true);
         Animated.timing(opacity, fade).start();
         Animated.spring(offset, { toValue: 0, friction: 8, tension: 60, useNativeDriver }).start();
@@ -57,14 +54,10 @@ function Toast() {
       }
     }
     if (useToastStore.getState().visible) follow(true);
-    const stop = useToastStore.subscribe((now, before) => {
+    return useToastStore.subscribe((now, before) => {
       if (now.visible !== before.visible) follow(now.visible);
     });
-    return () => {
-      stop();
-      clearTimeout(timer);
-    };
-  }, [hide, offset, opacity]);
+  }, [offset, opacity]);
 
   useEffect(() => {
     if (visible) AccessibilityInfo.announceForAccessibility(title ? `${title}. ${message}` : message);
@@ -92,9 +85,7 @@ function Toast() {
                   {title}
                 </Text>
               ) : null}
-              <Text tone="white" numberOfLines={2}>
-                {message}
-              </Text>
+              <Text tone="white">{message}</Text>
             </View>
             <Icono name="x" size={18} color={tone.white} />
           </Pressable>
