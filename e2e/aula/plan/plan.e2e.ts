@@ -48,8 +48,19 @@ test('the first day: four questions, one impossible date, a lost save, and the p
     objetivoFecha: '2026-04-30',
   });
 
+  // Whoever has a plan may leave the questions again, and keeps it.
+  const guardados = platform.sent('PUT', '/mobile/aula/onboarding').length;
+  for (const salida of ['Atrás', 'Saltar']) {
+    await elegir('Ajustar mi plan');
+    await elegir(salida);
+    await expect(page).toHaveURL(/\/preparacion$/);
+  }
+  expect(platform.sent('PUT', '/mobile/aula/onboarding')).toHaveLength(guardados);
+
   await elegir('Ajustar mi plan');
-  await elegir('Saltar');
+  for (const respuesta of ['Cuanto antes', 'He estudiado algo', 'Tests tipo examen', '~30 min'])
+    await elegir(respuesta);
+  await elegir('Empezar mi preparación');
   await expect(page).toHaveURL(/\/aprende$/);
   await expect(page.getByLabel('Tab Practicar')).toHaveCount(1);
 });

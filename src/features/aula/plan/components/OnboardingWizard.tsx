@@ -20,10 +20,12 @@ const PAUSA = 200;
 
 interface OnboardingWizardProps {
   onDone: (respuestas: RespuestasOnboarding) => void;
+  /** For a student who has a plan already: leaves it as it is. */
+  onSalir?: () => void;
 }
 
 /** Four questions from which the platform makes the student's plan. It saves nothing by itself. */
-export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
+export function OnboardingWizard({ onDone, onSalir }: OnboardingWizardProps) {
   const [asistente, dar] = useReducer(tocar, INICIO);
   const { paso, respuestas, resaltada, avanzando, fecha, errorFecha } = asistente;
   const step = STEPS[paso];
@@ -49,12 +51,17 @@ export function OnboardingWizard({ onDone }: OnboardingWizardProps) {
                 variant="ghost"
                 size="lg"
                 style={styles.plain}
-                disabled={paso === 0}
-                onPress={() => dar({ tipo: 'atras' })}
+                disabled={paso === 0 && !onSalir}
+                onPress={() => (paso === 0 ? onSalir?.() : dar({ tipo: 'atras' }))}
               >
                 Atrás
               </Button>
-              <Button variant="ghost" size="lg" style={styles.plain} onPress={() => onDone({ skip: true })}>
+              <Button
+                variant="ghost"
+                size="lg"
+                style={styles.plain}
+                onPress={() => (onSalir ? onSalir() : onDone({ skip: true }))}
+              >
                 Saltar
               </Button>
             </View>

@@ -1,7 +1,7 @@
-import { useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { type RespuestasOnboarding, useSaveOnboarding } from '@/features/aula/base';
+import { type RespuestasOnboarding, useOnboarding, useSaveOnboarding } from '@/features/aula/base';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { STUDENT_HOME } from '@/shared/navigation/routes';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
@@ -16,8 +16,15 @@ const FALLO = 'No se pudo guardar, reintenta.';
 /** Asks the four questions and saves the answers. */
 export function AlumnoOnboarding() {
   const router = useRouter();
+  const navigation = useNavigation();
   const guardar = useSaveOnboarding();
+  const primerDia = useOnboarding().data?.completed === false;
+  const sobreOtra = !primerDia && (navigation.getState()?.routes.length ?? 0) > 1;
   const estaDelante = useEstaDelante();
+
+  function salir() {
+    if (estaDelante()) router.back();
+  }
 
   async function alTerminar(respuestas: RespuestasOnboarding) {
     if (guardar.isPending) return;
@@ -32,7 +39,10 @@ export function AlumnoOnboarding() {
   return (
     <View style={styles.screen}>
       {/* It stays below the spinner, so that a failed save finds the answers as they were. */}
-      <OnboardingWizard onDone={(respuestas) => void alTerminar(respuestas)} />
+      <OnboardingWizard
+        onDone={(respuestas) => void alTerminar(respuestas)}
+        onSalir={sobreOtra ? salir : undefined}
+      />
       {guardar.isPending ? (
         <View style={styles.cover}>
           <Cargando />
