@@ -35,7 +35,15 @@ test('a typed document is checked, confirmed and stored', async ({ app, page, pl
 
   platform.fault({ path: '/mobile/identidad/scan', times: 1, drop: 'request' });
   await page.getByRole('button', { name: 'Confirmar' }).click();
-  await page.getByRole('alertdialog', { name: 'Error' }).getByRole('button').click();
+  const fallo = page.getByRole('alertdialog', { name: 'Error' });
+  await expect(fallo).toContainText('Error de conexión. Inténtalo de nuevo.');
+  await fallo.getByRole('button').click();
+  const ajeno = 'Este documento es de otro centro.';
+  const answer = { status: 403, body: { error: 'otro_centro', message: ajeno } };
+  platform.fault({ path: '/mobile/identidad/scan', times: 1, answer });
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await expect(fallo).toContainText(ajeno);
+  await fallo.getByRole('button').click();
   platform.fault({ path: '/mobile/identidad/scan', times: 1, wait: 800 });
   await page.getByRole('button', { name: 'Confirmar' }).click();
   // Left now, its answer would close the screen over the next document.

@@ -54,6 +54,7 @@ export { useTemporales } from './hooks/useTemporales';
 export { reducir } from './services/archivosDni';
 export { canValido } from './rules/canValido';
 export { CONSEJO_CHIP } from './rules/consejoChip';
+export { motivoRechazo } from './rules/motivoRechazo';
 
 export const AlumnoDataForm = lazyComponent(
   () => import('./components/AlumnoDataForm'),

@@ -5,6 +5,7 @@ import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
+import { motivoRechazo } from '../rules/motivoRechazo';
 import { type CarasSubidas, uploadDni } from '../services/subidaDocumentos';
 import { enviarCaras } from './enviarCaras';
 import { useOrigenDni } from './useOrigenDni';
@@ -33,9 +34,11 @@ export function useSubirCarasDni(identidadId: number | null, nombre: string | nu
   const estaDelante = useEstaDelante();
   const [subiendo, setSubiendo] = useState(false);
 
-  async function fallar() {
-    if (estaDelante()) await avisarDialogo('Error', ERROR);
-    else showToast(nombre ? `No se pudieron subir las fotos del DNI de ${nombre}.` : ERROR, 'error');
+  async function fallar(fallo?: unknown) {
+    const motivo = motivoRechazo(fallo);
+    if (estaDelante()) return avisarDialogo('Error', motivo ?? ERROR);
+    if (motivo) return showToast(motivo, 'error', nombre ?? undefined);
+    showToast(nombre ? `No se pudieron subir las fotos del DNI de ${nombre}.` : ERROR, 'error');
   }
 
   async function enviar(identidadId: number, caras: ArchivoSubida[] | null) {

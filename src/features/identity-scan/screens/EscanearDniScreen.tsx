@@ -2,6 +2,7 @@ import { Stack, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BackHandler, Pressable, StyleSheet } from 'react-native';
 
+import { isRefusal } from '@/shared/api/ApiError';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
@@ -21,9 +22,16 @@ import { ScanResult } from '../components/ScanResult';
 import { useSubirCarasDni } from '../hooks/useSubirCarasDni';
 import { useRegistrarIdentidad } from '../queries';
 import { avisoRegistro } from '../rules/avisoRegistro';
+import { motivoRechazo } from '../rules/motivoRechazo';
 import type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo } from '../types';
 
 type Paso = 'select' | 'nfc' | 'camera' | 'qr' | 'manual' | 'result';
+
+const SIN_GUARDAR = 'No se pudo guardar la identidad';
+
+/** Only without an answer is it worth while to try the same document again. */
+const textoDeFallo = (fallo: unknown) =>
+  motivoRechazo(fallo) ?? (isRefusal(fallo) ? SIN_GUARDAR : 'Error de conexión. Inténtalo de nuevo.');
 
 const PASO_DE = { nfc: 'nfc', ocr: 'camera', qr_midni: 'qr', manual: 'manual' } as const;
 
@@ -88,11 +96,11 @@ function Escaneo({ identidadId, nombre }: { identidadId: number | null; nombre: 
 
   async function confirmarIdentidad() {
     if (!documento) return;
-    const respuesta = await registrar.mutateAsync({ documento, origen }).catch(() => null);
-    if (!respuesta?.success) {
-      const error = respuesta
-        ? respuesta.error || 'No se pudo guardar la identidad'
-        : 'Error de conexión. Inténtalo de nuevo.';
+    const respuesta = await registrar
+      .mutateAsync({ documento, origen })
+      .catch((fallo: unknown) => ({ success: false as const, error: textoDeFallo(fallo) }));
+    if (!respuesta.success) {
+      const error = respuesta.error || SIN_GUARDAR;
       return estaDelante()
         ? avisarDialogo('Error', error)
         : showToast(error, 'error', `Documento ${documento.numero}`);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { MENSAJE_SIN_DNI, nfcSoportado, useOrigenDni } from '@/features/identity-scan';
+import { MENSAJE_SIN_DNI, motivoRechazo, nfcSoportado, useOrigenDni } from '@/features/identity-scan';
 import { isApiError } from '@/shared/api/ApiError';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { avisar } from '@/shared/ui/feedback/avisar';
@@ -54,7 +54,7 @@ export function useEscanearDni(contactoId: number, ficha: FichaContacto) {
     );
 
   function fallar(fallo: unknown) {
-    const texto = (isApiError(fallo) && fallo.message) || 'No se pudo subir el DNI';
+    const texto = motivoRechazo(fallo) ?? ((isApiError(fallo) && fallo.message) || 'No se pudo subir el DNI');
     showToast(texto, 'error', estaDelante() ? 'Error' : ficha.nombre_completo);
   }
 
