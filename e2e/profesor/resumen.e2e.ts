@@ -66,3 +66,16 @@ test('an agenda that fails is no free day, and the working day comes with the ne
   await boton(page, 'Reintentar').click();
   await expect(page.getByText('Sin clases programadas')).toBeVisible();
 });
+
+test('on a new day without coverage, the home takes its classes from the month', async ({ app, page }) => {
+  await app.prepare({ as: 'profesor@kovri.test' });
+  await app.open();
+  await expect(page.getByText('Hoy · 8 clases · 1 sesión · 1 evento')).toBeVisible();
+  await expect(page.getByText('ESTE MES')).toBeVisible();
+  await app.cutNetwork();
+  await page.getByRole('tab', { name: /Vehículos/ }).click();
+  await page.clock.setSystemTime(new Date('2026-03-11T08:00:00+01:00'));
+  await page.getByRole('tab', { name: 'Resumen' }).click();
+  await expect(page.getByText('Hoy · 4 clases')).toBeVisible();
+  await expect(page.getByText('No se pudo actualizar.').filter({ visible: true })).toBeVisible();
+});

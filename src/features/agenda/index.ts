@@ -43,6 +43,7 @@ export {
   paramsFirmaSesion,
   sesionInicioMs,
 } from './rules/sesion';
+export { ocupantesDelDia } from './rules/ocupacion';
 export { pendientesDeFirma, totalesDe } from './rules/totales';
 export { VISTA_AGENDA_OPCIONES, type VistaAgenda } from './rules/vista';
 export type { Agenda, Clase, EventoAgenda, SesionCurso } from './services/agenda';

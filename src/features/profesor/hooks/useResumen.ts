@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { useAlumnosAsignados, useMiAgenda } from '@/features/agenda';
+import { ocupantesDelDia, useAlumnosAsignados, useMiAgenda } from '@/features/agenda';
 import { useAvisosVehiculos } from '@/features/vehiculos';
 import { dateDe } from '@/shared/format/calendario';
 import { useAhora } from '@/shared/hooks/useAhora';
@@ -36,8 +36,10 @@ export function useResumen() {
   const avisos = useAvisosVehiculos();
   const recarga = useRecarga(...todas, { isRefetching: false, refetch: avisos.refetch });
   const ahora = useAhora(30_000, consultas.hoy.dataUpdatedAt);
-  const hoy = useAgendaDe(consultas.hoy);
   const mes = useAgendaDe(consultas.mes);
+  const propia = useAgendaDe(consultas.hoy);
+  // Without coverage a new day's own range does not come, but the month may hold it.
+  const hoy = propia ?? (mes && { ...mes, ...ocupantesDelDia(mes, dia) });
   return {
     dia,
     ahora,
@@ -47,7 +49,8 @@ export function useResumen() {
     consultas,
     cargando: todas.some(primerIntento),
     /** Some of what is on screen could not be fetched again. */
-    antiguo: todas.some(({ isRefetchError }) => isRefetchError),
+    antiguo:
+      todas.some(({ isRefetchError }) => isRefetchError) || (consultas.hoy.isError && hoy !== undefined),
     recarga,
   };
 }
