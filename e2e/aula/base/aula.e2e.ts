@@ -1,5 +1,6 @@
 import { aula } from '../../../fake-api/areas/aula';
 import { ALUMNA, lucia } from '../../support/alumna';
+import { responder } from '../../support/locators';
 import { expect, test } from '../../support/test';
 
 test('a student sees the day, joins the league and leaves it', async ({ app, page, platform }) => {
@@ -153,17 +154,18 @@ test('a save that is answered late leaves alone the test that was begun meanwhil
   await expect(page.getByText('Pon una fecha válida (DD/MM/AAAA).')).toBeVisible();
   expect(platform.sent('PUT', PERFIL)).toEqual([]);
   await nacimiento.fill('');
-  await nacimiento.pressSequentially('17042005');
-  await expect(nacimiento).toHaveValue('17/04/2005');
+  await nacimiento.pressSequentially('18042005');
+  await expect(nacimiento).toHaveValue('18/04/2005');
   const silencio = platform.hold('PUT', PERFIL);
   await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
   await page.getByRole('button', { name: 'Volver' }).click();
+  await responder(page, 'Salir sin guardar', 'Salir');
   await page.getByRole('button', { name: /^Examen DGT/ }).click();
   await expect(page.getByRole('timer')).toBeVisible();
   const guardado = page.waitForEvent('requestfinished', (una) => una.method() === 'PUT');
   silencio.release();
   await guardado;
-  expect(platform.sent('PUT', PERFIL)).toMatchObject([{ body: { fecha_nacimiento: '2005-04-17' } }]);
+  expect(platform.sent('PUT', PERFIL)).toMatchObject([{ body: { fecha_nacimiento: '2005-04-18' } }]);
   await page.getByRole('button', { name: 'Pregunta siguiente' }).click();
   await expect(page.getByText('2/30')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();

@@ -1,8 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
+import { shallow } from 'zustand/shallow';
 
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { Button } from '@/shared/ui/basics/Button';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
 import { Text } from '@/shared/ui/basics/Text';
@@ -70,6 +72,10 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
   const campoFecha = useRef<TextInput>(null);
   const estaDelante = useEstaDelante();
   const guardar = useMutation({ mutationFn: putMiPerfil });
+  useAvisoAlSalir(() => !guardar.isSuccess && !shallow(datos, inicial), {
+    title: 'Salir sin guardar',
+    text: 'Lo que has cambiado aún no está guardado: si sales, se puede perder.',
+  });
 
   async function alGuardar() {
     const vacios = camposVacios(datos);
