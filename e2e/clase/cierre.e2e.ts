@@ -63,6 +63,24 @@ test("a closing that ends with the instructor's signature ends the recording too
   await expect.poll(() => platform.sent('POST', RECORRIDO).at(-1)?.body.cerrar).toBe(true);
 });
 
+test("the km that close a class are its vehicle's at once", async ({ app, page }) => {
+  await abrirProfesor(app, '/vehiculos');
+  const km = boton(page, 'Kilómetros: registrar lectura');
+  await expect(km).toContainText('84.210 km');
+  await app.device('push-messages', {
+    tap: { id: 'a', data: { tipo: 'clase_estado', claseId: CLASES.faltaKm } },
+  });
+  await page.getByRole('button', { name: 'Asistencia firmada' }).click();
+  await boton(page, 'Continuar').click();
+  await teclear(page, 'Llegada', 84250);
+  await boton(page, 'GUARDAR KM').click();
+  await toast(page, 'Lectura guardada: 84.250 km.');
+  await boton(page, 'Volver').first().click();
+  await expect(page.getByText('Salida 84.210 · Llegada 84.250 · 40 km')).toBeVisible();
+  await boton(page, 'Volver').first().click();
+  await expect(km).toContainText('84.250 km');
+});
+
 test('km by photo, corrected to a reading below the last', async ({ app, page, platform }) => {
   await abrirProfesor(app, `/clase/${CLASES.faltaKm}`);
   await page.getByRole('button', { name: 'Asistencia firmada' }).click();

@@ -6,6 +6,7 @@ import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { Button } from '@/shared/ui/basics/Button';
 import { FilaBotones } from '@/shared/ui/basics/FilaBotones';
 import { Text } from '@/shared/ui/basics/Text';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { space, tone } from '@/shared/ui/theme/tokens';
@@ -101,32 +102,34 @@ function Detalle({
       closeHint="Cierra el detalle del evento"
       footer={botones}
     >
-      <Text strong figures>{`Hora de inicio · ${inicio}`}</Text>
-      <Chips
-        label="Hora"
-        valores={HORAS_DIA}
-        elegido={h}
-        onSelect={(hora) => setInicio(`${hora}:${m || '00'}`)}
-        columnas={6}
-        texto={String}
-      />
-      <Chips
-        label="Minutos"
-        valores={MINUTOS_TRAMO}
-        elegido={m}
-        onSelect={(minutos) => setInicio(`${h || '09'}:${minutos}`)}
-        columnas={4}
-        texto={(minutos) => `:${minutos}`}
-      />
-      <Text strong>Duración</Text>
-      <Chips
-        label="Duración"
-        valores={duracionesDeEvento(duracionAntes)}
-        elegido={duracion}
-        onSelect={setDuracion}
-        columnas={4}
-        texto={horaTexto}
-      />
+      <Quieto value={ocupado}>
+        <Text strong figures>{`Hora de inicio · ${inicio}`}</Text>
+        <Chips
+          label="Hora"
+          valores={HORAS_DIA}
+          elegido={h}
+          onSelect={(hora) => setInicio(`${hora}:${m || '00'}`)}
+          columnas={6}
+          texto={String}
+        />
+        <Chips
+          label="Minutos"
+          valores={MINUTOS_TRAMO}
+          elegido={m}
+          onSelect={(minutos) => setInicio(`${h || '09'}:${minutos}`)}
+          columnas={4}
+          texto={(minutos) => `:${minutos}`}
+        />
+        <Text strong>Duración</Text>
+        <Chips
+          label="Duración"
+          valores={duracionesDeEvento(duracionAntes)}
+          elegido={duracion}
+          onSelect={setDuracion}
+          columnas={4}
+          texto={horaTexto}
+        />
+      </Quieto>
     </Hoja>
   );
 }

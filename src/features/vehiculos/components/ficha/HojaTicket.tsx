@@ -6,6 +6,7 @@ import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { showToast } from '@/shared/ui/feedback/showToast';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 
@@ -114,12 +115,13 @@ function Correccion({
         </Button>
       }
     >
-      <FormularioTicket
-        campos={campos}
-        onChange={(cambios) => setCampos((antes) => ({ ...antes, ...cambios }))}
-        variante="correccion"
-        disabled={guardando}
-      />
+      <Quieto value={guardando}>
+        <FormularioTicket
+          campos={campos}
+          onChange={(cambios) => setCampos((antes) => ({ ...antes, ...cambios }))}
+          variante="correccion"
+        />
+      </Quieto>
     </Hoja>
   );
 }

@@ -32,14 +32,13 @@ interface FormularioItvProps {
 
 /** What was read on an ITV report, to be checked against the paper. */
 export function FormularioItv({ informe, matricula, hoy, onPregunta }: FormularioItvProps) {
-  const { lectura, noEsInforme, form, cambiar, ultima, enviando } = informe;
+  const { lectura, noEsInforme, form, cambiar, ultima } = informe;
   const aRevisar = camposARevisar(noEsInforme ? null : lectura);
   const marca = (campo: CampoItv) => (aRevisar.includes(campo) ? 'revisar' : undefined);
   const aviso = noEsInforme ? null : avisoFechas(form.fechaInspeccion, form.fechaProxima, hoy);
   const texto = (nombre: 'fechaInspeccion' | 'fechaProxima' | 'km' | 'numInforme' | 'estacion') => ({
     value: form[nombre],
     onChangeText: (valor: string) => cambiar({ [nombre]: valor }),
-    editable: !enviando,
   });
   return (
     <>
@@ -54,7 +53,6 @@ export function FormularioItv({ informe, matricula, hoy, onPregunta }: Formulari
           <FilaCasilla
             label="Sí, es de este vehículo"
             checked={form.confirmada}
-            disabled={enviando}
             onToggle={() => cambiar({ confirmada: !form.confirmada })}
           />
         </>
@@ -67,7 +65,6 @@ export function FormularioItv({ informe, matricula, hoy, onPregunta }: Formulari
           <FilaCasilla
             label="Sí, es una inspección anterior"
             checked={form.anteriorConfirmada}
-            disabled={enviando}
             onToggle={() => cambiar({ anteriorConfirmada: !form.anteriorConfirmada })}
           />
         </View>
@@ -93,7 +90,6 @@ export function FormularioItv({ informe, matricula, hoy, onPregunta }: Formulari
             label="Resultado"
             options={RESULTADOS}
             value={form.resultado ?? undefined}
-            disabled={enviando}
             onChange={(resultado) => cambiar({ resultado: resultado === form.resultado ? null : resultado })}
           />
         </Accent>

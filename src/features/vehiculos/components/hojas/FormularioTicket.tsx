@@ -9,15 +9,13 @@ interface FormularioTicketProps {
   onChange: (cambios: Partial<CamposTicket>) => void;
   /** "pestana" begins with the amount, the others with the day. A correction has no hints about what is optional. */
   variante: 'pestana' | 'ficha' | 'correccion';
-  disabled: boolean;
 }
 
 /** The six fields of a fuel ticket. */
-export function FormularioTicket({ campos, onChange, variante, disabled }: FormularioTicketProps) {
+export function FormularioTicket({ campos, onChange, variante }: FormularioTicketProps) {
   const campo = (nombre: keyof CamposTicket, pista?: string) => ({
     value: campos[nombre],
     onChangeText: (texto: string) => onChange({ [nombre]: texto }),
-    editable: !disabled,
     placeholder: variante === 'correccion' ? undefined : pista,
   });
   const enPestana = variante === 'pestana';

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/shared/ui/basics/Button';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { space, tone } from '@/shared/ui/theme/tokens';
 
@@ -50,12 +51,9 @@ export function HojaNuevoTicket({ ticket, variante }: HojaNuevoTicketProps) {
           </View>
         ) : null}
       </View>
-      <FormularioTicket
-        campos={ticket.campos}
-        onChange={ticket.cambiar}
-        variante={variante}
-        disabled={ticket.guardando}
-      />
+      <Quieto value={ticket.guardando}>
+        <FormularioTicket campos={ticket.campos} onChange={ticket.cambiar} variante={variante} />
+      </Quieto>
     </Hoja>
   );
 }

@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { CadaApertura } from '@/shared/ui/layers/CadaApertura';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -84,7 +85,9 @@ function Revision(props: SubirItvModalProps) {
       {leyendo ? (
         <Cargando text="Leyendo el informe…" />
       ) : (
-        <FormularioItv informe={informe} matricula={matriculaVehiculo} hoy={hoy} onPregunta={setPregunta} />
+        <Quieto value={enviando}>
+          <FormularioItv informe={informe} matricula={matriculaVehiculo} hoy={hoy} onPregunta={setPregunta} />
+        </Quieto>
       )}
     </Hoja>
   );

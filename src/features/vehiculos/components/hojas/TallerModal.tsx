@@ -7,6 +7,7 @@ import { FechaPicker } from '@/shared/ui/date/FechaPicker';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { Campo } from '@/shared/ui/forms/Campo';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';
+import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Hoja } from '@/shared/ui/layers/Hoja';
 import { radius, space } from '@/shared/ui/theme/tokens';
 
@@ -75,69 +76,62 @@ export function TallerModal({ visita, kmActual, hoy }: TallerModalProps) {
         </Button>
       }
     >
-      <FechaPicker
-        label="Fecha"
-        value={fecha}
-        onChange={(dia) => cambiar({ fecha: dia })}
-        maxHoy
-        disabled={guardando}
-      />
-      <Etiqueta label="Km (opcional)">
-        <OdometroInput value={km} onChange={(cifra) => cambiar({ km: cifra })} disabled={guardando} />
-        {kmActual === null ? null : (
-          <UltimaLectura
-            entera
-            km={kmActual}
-            accion="Cargar"
-            label="Cargar la última lectura registrada"
-            onPress={() => cambiar({ km: String(kmActual) })}
-          />
-        )}
-      </Etiqueta>
-      <Campo
-        label="Taller"
-        placeholder="Nombre del taller"
-        autoCapitalize="words"
-        editable={!guardando}
-        value={taller}
-        onChangeText={(texto) => cambiar({ taller: texto })}
-      />
-      <Campo
-        label="Qué se ha hecho"
-        placeholder="Revisión, pastillas, aceite…"
-        multiline
-        editable={!guardando}
-        value={descripcion}
-        onChangeText={(texto) => cambiar({ descripcion: texto })}
-      />
-      <Campo
-        label="Importe (€)"
-        placeholder="0,00"
-        keyboardType="decimal-pad"
-        editable={!guardando}
-        value={importe}
-        onChangeText={(texto) => cambiar({ importe: texto })}
-      />
-      <Etiqueta label="Factura (opcional)">
-        {fileUri ? (
-          <View style={styles.factura}>
-            <Imagen source={{ uri: fileUri }} cachePolicy="none" style={styles.miniatura} />
-            <Button variant="outline" disabled={guardando} onPress={elegirFactura}>
-              Cambiar
-            </Button>
-            <Button variant="ghost" disabled={guardando} onPress={() => cambiar({ fileUri: null })}>
-              Quitar
-            </Button>
-          </View>
-        ) : (
-          <BotonFoto
-            label="Adjuntar factura"
-            title="Adjuntar foto de la factura"
-            disabled={guardando}
-            onPress={elegirFactura}
-          />
-        )}
-      </Etiqueta>
+      <Quieto value={guardando}>
+        <FechaPicker label="Fecha" value={fecha} onChange={(dia) => cambiar({ fecha: dia })} maxHoy />
+        <Etiqueta label="Km (opcional)">
+          <OdometroInput value={km} onChange={(cifra) => cambiar({ km: cifra })} />
+          {kmActual === null ? null : (
+            <UltimaLectura
+              entera
+              km={kmActual}
+              accion="Cargar"
+              label="Cargar la última lectura registrada"
+              onPress={() => cambiar({ km: String(kmActual) })}
+            />
+          )}
+        </Etiqueta>
+        <Campo
+          label="Taller"
+          placeholder="Nombre del taller"
+          autoCapitalize="words"
+          value={taller}
+          onChangeText={(texto) => cambiar({ taller: texto })}
+        />
+        <Campo
+          label="Qué se ha hecho"
+          placeholder="Revisión, pastillas, aceite…"
+          multiline
+          value={descripcion}
+          onChangeText={(texto) => cambiar({ descripcion: texto })}
+        />
+        <Campo
+          label="Importe (€)"
+          placeholder="0,00"
+          keyboardType="decimal-pad"
+          value={importe}
+          onChangeText={(texto) => cambiar({ importe: texto })}
+        />
+        <Etiqueta label="Factura (opcional)">
+          {fileUri ? (
+            <View style={styles.factura}>
+              <Imagen source={{ uri: fileUri }} cachePolicy="none" style={styles.miniatura} />
+              <Button variant="outline" disabled={guardando} onPress={elegirFactura}>
+                Cambiar
+              </Button>
+              <Button variant="ghost" disabled={guardando} onPress={() => cambiar({ fileUri: null })}>
+                Quitar
+              </Button>
+            </View>
+          ) : (
+            <BotonFoto
+              label="Adjuntar factura"
+              title="Adjuntar foto de la factura"
+              disabled={guardando}
+              onPress={elegirFactura}
+            />
+          )}
+        </Etiqueta>
+      </Quieto>
     </Hoja>
   );
 }

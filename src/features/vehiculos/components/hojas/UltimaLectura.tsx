@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
+import { useApagado } from '@/shared/ui/forms/Quieto';
 import { space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 import { formatKm } from '../../rules/formato';
@@ -18,6 +19,7 @@ interface UltimaLecturaProps {
 
 /** The last recorded km below the drums, and one thing to do with it. */
 export function UltimaLectura({ km, accion, label, entera = false, onPress }: UltimaLecturaProps) {
+  const off = useApagado();
   const texto = (
     <Text variant="caption" tone="muted" figures style={styles.crece}>
       {`Última registrada: ${formatKm(km)}`}
@@ -29,6 +31,7 @@ export function UltimaLectura({ km, accion, label, entera = false, onPress }: Ul
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
+        disabled={off}
         onPress={onPress}
         style={[styles.fila, entera && styles.crece]}
       >
