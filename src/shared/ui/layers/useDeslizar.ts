@@ -22,10 +22,12 @@ export function useDeslizar(visible: boolean, onGone?: () => void, fade = false)
 
   const gone = useEffectEvent(() => {
     progress.setValue(0);
-    setHeight(0);
     setOpen(false);
     onGone?.();
   });
+
+  // Only once it is really gone: one that opens again in that very moment is still there, and is not measured anew.
+  useEffect(() => (open ? () => setHeight(0) : undefined), [open]);
 
   const drawn = height > 0;
   useEffect(() => {
