@@ -55,6 +55,7 @@ async function arrancar() {
 beforeEach(() => {
   entrarComo(++perfiles);
   almacen.write('agenda-vista', 'diaria');
+  almacen.remove('agenda-vista-de');
   get.mockReset().mockResolvedValue({ vista_agenda: 'semanal_lv' });
   patch.mockReset().mockResolvedValue({});
 });
@@ -74,6 +75,15 @@ test.each([
   },
 );
 
+test("a shared phone's second instructor gets a view of their own", async () => {
+  await arrancar();
+  entrarComo(perfiles + 100);
+  expect((await arrancar()).current.vista).toBe('semanal_lv');
+  entrarComo(perfiles);
+  get.mockResolvedValue({ vista_agenda: 'diaria' });
+  expect((await arrancar()).current.vista).toBe('diaria');
+});
+
 test('a read that began before a change does not replace it', async () => {
   almacen.remove('agenda-vista');
   let responder = (_preferencias: object) => {};
@@ -92,6 +102,7 @@ test('a change that was not sent goes out after a restart and when the network r
   entrarComo(perfiles + 100);
   await arrancar();
   expect(patch).toHaveBeenCalledTimes(1);
+  get.mockClear();
 
   entrarComo(perfiles);
   hook = await arrancar();

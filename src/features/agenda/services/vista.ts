@@ -9,25 +9,41 @@ import { esVistaAgenda, VISTA_AGENDA_DEFAULT, type VistaAgenda } from '../rules/
 
 const RUTA = '/mobile/profesor/preferencias';
 const COPIA = 'agenda-vista';
+/** Whose that copy is: others use the same phone. */
+const DE_QUIEN = 'agenda-vista-de';
 const Preferencias = read.objectOrEmpty({ vista_agenda: read.textOrNull });
 
 const almacen = openKeyValue('kovri-mobile');
 
-/** Where a change waits that the platform has not taken yet: each profile has a place of its own. */
-function claveSinEnviar() {
+function perfil() {
   const { user, identidadActiva } = useAuthStore.getState();
-  return `agenda-vista-sin-enviar:${user?.id}:${identidadActiva?.id}`;
+  return `${user?.id}:${identidadActiva?.id}`;
 }
+
+/** Where a change waits that the platform has not taken yet: each profile has a place of its own. */
+const claveSinEnviar = () => `agenda-vista-sin-enviar:${perfil()}`;
 
 function guardada(clave: string) {
   const vista = almacen.read(clave);
   return esVistaAgenda(vista) ? vista : null;
 }
 
-export const vistaLocal = () => guardada(claveSinEnviar()) ?? guardada(COPIA) ?? VISTA_AGENDA_DEFAULT;
+function guardarCopia(vista: VistaAgenda) {
+  almacen.write(COPIA, vista);
+  almacen.write(DE_QUIEN, perfil());
+}
+
+/** The profile's own copy. One from before its owner was kept goes to whoever opens the agenda first. */
+function copia() {
+  const vista = guardada(COPIA);
+  if (vista && !almacen.read(DE_QUIEN)) almacen.write(DE_QUIEN, perfil());
+  return almacen.read(DE_QUIEN) === perfil() ? vista : null;
+}
+
+export const vistaLocal = () => guardada(claveSinEnviar()) ?? copia() ?? VISTA_AGENDA_DEFAULT;
 
 /** Whether the phone holds a view of which nothing is left to ask or to tell. */
-export const vistaAlDia = () => guardada(COPIA) !== null && guardada(claveSinEnviar()) === null;
+export const vistaAlDia = () => copia() !== null && guardada(claveSinEnviar()) === null;
 
 type Envio = 'hecho' | 'rechazado' | 'pendiente';
 
@@ -55,7 +71,7 @@ export function enviarVista() {
 /** True when the platform has it too; the phone keeps it either way. */
 export async function guardarVista(vista: VistaAgenda) {
   cambios += 1;
-  almacen.write(COPIA, vista);
+  guardarCopia(vista);
   almacen.write(claveSinEnviar(), vista);
   return (await enviarVista()) === 'hecho';
 }
@@ -63,14 +79,16 @@ export async function guardarVista(vista: VistaAgenda) {
 /** The platform's view, unless the phone has a newer one: that is sent in place of the read. */
 export async function fetchVista(): Promise<VistaAgenda> {
   const antes = cambios;
-  const sinEnviar = guardada(claveSinEnviar());
+  const clave = claveSinEnviar();
+  const sinEnviar = guardada(clave);
   if (sinEnviar) {
-    almacen.write(COPIA, sinEnviar);
+    guardarCopia(sinEnviar);
     if ((await enviarVista()) !== 'rechazado') return vistaLocal();
   }
   const { vista_agenda } = await api.get(Preferencias, RUTA);
-  if (cambios !== antes) return vistaLocal();
+  // Changed meanwhile, or somebody else has signed in.
+  if (cambios !== antes || clave !== claveSinEnviar()) return vistaLocal();
   if (!esVistaAgenda(vista_agenda)) throw badAnswer('vista_agenda inválida');
-  almacen.write(COPIA, vista_agenda);
+  guardarCopia(vista_agenda);
   return vista_agenda;
 }
