@@ -45,6 +45,17 @@ for (const [telefono, resultado] of [
     expect(platform.sent('POST', `${CLASE}/cancelar`).map(({ body }) => body)).toEqual([cuerpo, cuerpo]);
   });
 
+test('a class whose cancellation was made and its answer lost is shown as cancelled', async ({
+  page,
+  platform,
+}) => {
+  const { enHoja, fila, arrastrar } = hojasDe(page);
+  await arrastrar(fila('11:00'), -80, 0);
+  platform.fault({ path: `${CLASE}/cancelar`, drop: 'answer' });
+  await enHoja('Confirmar cancelación').click();
+  await expect(page.getByRole('button', { name: /^11:00 .*Cancelada/, includeHidden: true })).toBeAttached();
+});
+
 test('the next class that was offered at an earlier opening is not reminded', async ({ page, platform }) => {
   const { hoja, enHoja, fila, aviso, arrastrar } = hojasDe(page);
   await arrastrar(fila('11:00'), -80, 0);

@@ -182,6 +182,24 @@ test('what could not be loaded says so, and the platform decides', async ({ app,
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
+test('a booking whose answer is lost is not moved to a second place, and the sheet finds it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { hoja, enHoja, opcion, texto } = hojasDe(page);
+  await reservarPara('Lucía Marín Soto', app, page);
+  await enHoja(/^11 de mar/).click();
+  await opcion('Empezar a las 14:00').click();
+  platform.fault({ method: 'POST', path: CLASES, drop: 'answer', times: 1 });
+  await enHoja('AGENDAR').click();
+  await expect(texto('Esta clase ya está en tu agenda.')).toBeVisible();
+  await expect(texto('Miércoles 11 · 14:00 – 15:00')).toBeVisible();
+  await enHoja('ACEPTAR').click();
+  await expect(hoja).toBeHidden();
+  expect(platform.sent('POST', CLASES)).toHaveLength(1);
+});
+
 test('a booking that is answered after the screen below has changed still closes its sheet', async ({
   app,
   page,

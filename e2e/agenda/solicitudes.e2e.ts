@@ -67,6 +67,26 @@ test('a work event is recorded in a free time, changed and deleted', async ({ ap
   await expect(fila('13:30')).toBeHidden();
 });
 
+test('a work event whose answer is lost is found in the agenda, and not stored again an hour later', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { hoja, enHoja, opcion, texto, fila } = hojasDe(page);
+  await app.prepare(PROFESOR);
+  await app.open('/agenda');
+  await solicitar(/^ITV/, page);
+  await opcion('Empezar a las 15:00').click();
+  platform.fault({ method: 'POST', path: SOLICITUDES, drop: 'answer', times: 1 });
+  await enHoja('AÑADIR A MI AGENDA').click();
+  await expect(texto('ITV ya está en tu agenda.')).toBeVisible();
+  await expect(texto('Martes 10 · 15:00 – 16:00')).toBeVisible();
+  await enHoja('ACEPTAR').click();
+  await expect(hoja).toBeHidden();
+  await expect(fila('15:00')).toContainText('ITV');
+  expect(platform.sent('POST', SOLICITUDES)).toHaveLength(1);
+});
+
 test('a full day refuses a work event, but not a request to the office', async ({ app, page, platform }) => {
   const { enHoja, texto } = hojasDe(page);
   Object.assign(

@@ -54,6 +54,7 @@ export { EventoRow } from './components/filas/EventoRow';
 export { FilaClase } from './components/filas/FilaClase';
 export { SesionRow } from './components/filas/SesionRow';
 export { TipoCursoIcono } from './components/filas/TipoCursoIcono';
+export { enDuda } from './rules/enDuda';
 export { barColor } from './rules/barColor';
 export { itemsDelDia } from './rules/itemsDelDia';
 export { useAnularClase } from './hooks/acciones/useAnularClase';

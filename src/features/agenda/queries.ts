@@ -3,6 +3,7 @@ import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { sinClasesDeCursoA } from './rules/clase';
+import { enDuda } from './rules/enDuda';
 import { type Agenda, type Clase, fetchAgenda, type RangoAgenda } from './services/agenda';
 import {
   actualizarUbicacionClase,
@@ -32,6 +33,11 @@ export function invalidarAgenda() {
   void queryClient.invalidateQueries({ queryKey: AGENDA_KEY });
 }
 
+/** For a write that fails: it may have been done, or something that this phone has not seen was in its way. */
+export const siFalla = (releer: () => void) => (error: Error) => {
+  if (enDuda(error) || (error as { status?: number }).status === 409) releer();
+};
+
 function sinCursoA(agenda: Agenda): Agenda {
   const clases = sinClasesDeCursoA(agenda.clases);
   return clases.length === agenda.clases.length ? agenda : { ...agenda, clases, total: clases.length };
@@ -59,8 +65,10 @@ export const useSiguienteMismoDia = (claseId: number | null) =>
     gcTime: 0,
   });
 
-const useCambioDeClase = <Datos, Respuesta>(mutationFn: (datos: Datos) => Promise<Respuesta>) =>
-  useMutation({ mutationFn, onSuccess: invalidarAgenda });
+const useCambioDeClase = <Datos, Respuesta>(
+  mutationFn: (datos: Datos) => Promise<Respuesta>,
+  onError = siFalla(invalidarAgenda),
+) => useMutation({ mutationFn, onSuccess: invalidarAgenda, onError });
 
 export const useConfirmarClase = () => useCambioDeClase((claseId: number) => confirmarClase(claseId));
 
@@ -70,9 +78,10 @@ export const useCancelarClase = () =>
       cancelarClase(datos.claseId, datos.motivo, datos.avisarWhatsapp, datos.recordatorioClaseId),
   );
 
-export const useReprogramarClase = () =>
-  useCambioDeClase(({ claseId, input }: { claseId: number; input: DatosReprogramacion }) =>
-    reprogramarClase(claseId, input),
+export const useReprogramarClase = (onError?: (error: Error) => void) =>
+  useCambioDeClase(
+    ({ claseId, input }: { claseId: number; input: DatosReprogramacion }) => reprogramarClase(claseId, input),
+    onError,
   );
 
 export const useCambiarVehiculo = () =>

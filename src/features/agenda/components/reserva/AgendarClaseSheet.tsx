@@ -20,12 +20,14 @@ import { useMiAgenda } from '../../queries';
 import { resumenFranja, siguienteFranja } from '../../rules/horario';
 import { maxDuracionDesde } from '../../rules/huecos';
 import { buildClaseCountByDay } from '../../rules/secciones';
+import { reservaEnAgenda } from '../../rules/yaEnAgenda';
 import { Ajuste } from '../horario/Ajuste';
 import { AvisoOcupacion } from '../horario/AvisoFallo';
 import { DuracionSlide } from '../horario/DuracionSlide';
 import { HuecosLibres } from '../horario/HuecosLibres';
 import { PestanasClaseSolicitar } from '../horario/PestanasClaseSolicitar';
 import { Resumen } from '../horario/Resumen';
+import { YaEnAgenda } from '../horario/YaEnAgenda';
 import { SemanaDias } from '../dia/SemanaDias';
 import { AlumnoElegido } from './AlumnoElegido';
 import { BuscadorAlumno } from './BuscadorAlumno';
@@ -33,6 +35,9 @@ import { SelectorTipo } from './SelectorTipo';
 import { SelectorVehiculo } from './SelectorVehiculo';
 
 const DURACIONES = [45, 60, 90, 120];
+
+const instanteDe = (dia: Date, inicio: number) =>
+  new Date(dia.getFullYear(), dia.getMonth(), dia.getDate(), 0, inicio).toISOString();
 
 interface AgendarClaseProps {
   visible: boolean;
@@ -61,6 +66,8 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
 
   const agenda = useMiAgenda({ desde: addDays(hoy, -7), hasta: addDays(ultimoDia, 1) }, { enabled: visible });
   const clases = agenda.data?.clases ?? [];
+  const reserva = useGuardarReserva({ visible, onCreated, onClose });
+  const { guardar, guardando, quizaGuardada } = reserva;
   const { dia, setDia, inicio, setInicio, ahora, ahoraMin, ocupados, choque } = useHorario({
     diaInicial: fechaInicial && fechaInicial > hoy ? startOfDay(fechaInicial) : hoy,
     inicioInicial: horaInicial ? horaInicial.hora * 60 + horaInicial.minuto : siguienteFranja(abiertaEn),
@@ -68,6 +75,7 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
     agenda: agenda.data,
     // The start is booked on the device's clock.
     zona: 'local',
+    quizaGuardado: (otroDia, otroInicio) => quizaGuardada?.inicio === instanteDe(otroDia, otroInicio),
   });
   const vehiculo = useVehiculoReserva(abiertaEn, visible);
   const alumno = useAlumnoReserva({
@@ -76,7 +84,12 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
     ahora,
     enabled: visible,
   });
-  const { guardar, guardando, feedback, cerrarFeedback } = useGuardarReserva({ visible, onCreated, onClose });
+
+  const yaEsta =
+    quizaGuardada !== null &&
+    quizaGuardada.inicio === instanteDe(dia, inicio) &&
+    quizaGuardada.alumnoPersonaId === alumno.elegido?.personaId &&
+    reservaEnAgenda(quizaGuardada, clases);
 
   const maximo = maxDuracionDesde(inicio, ocupados, DURACIONES);
   // Enrolments that could not be read hold nothing back: the platform decides.
@@ -92,7 +105,7 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
     guardar({
       alumnoPersonaId: alumno.elegido.personaId,
       vehiculoId: vehiculo.elegido.id_vehiculo,
-      inicio: new Date(dia.getFullYear(), dia.getMonth(), dia.getDate(), 0, inicio).toISOString(),
+      inicio: instanteDe(dia, inicio),
       duracionMin: duracion,
       tipo: tipoClase ? 'examen' : 'practica',
       tipoClase,
@@ -100,16 +113,24 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
     });
   }
 
-  const boton = (
-    <Button
-      size="lg"
-      loading={guardando}
-      disabled={Boolean(falta) || alumno.matriculas.isLoading}
-      onPress={agendar}
-    >
-      {falta || 'AGENDAR'}
-    </Button>
-  );
+  function aceptar() {
+    onCreated(new Date(instanteDe(dia, inicio)), true);
+    onClose();
+  }
+
+  const boton =
+    yaEsta && !guardando ? (
+      <YaEnAgenda onAceptar={aceptar}>Esta clase ya está en tu agenda.</YaEnAgenda>
+    ) : (
+      <Button
+        size="lg"
+        loading={guardando}
+        disabled={Boolean(falta) || alumno.matriculas.isLoading}
+        onPress={agendar}
+      >
+        {falta || 'AGENDAR'}
+      </Button>
+    );
 
   const hoja = { visible, onClose, title: 'Agendar clase', quieto: guardando };
 
@@ -121,7 +142,7 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
             <AlumnoElegido nombre={alumno.elegido.nombre} alumno={alumno} />
             <SelectorVehiculo vehiculo={vehiculo} />
           </View>
-          <Resumen texto={resumenFranja(dia, inicio, duracion)} choque={choque} />
+          <Resumen texto={resumenFranja(dia, inicio, duracion)} choque={yaEsta ? null : choque} />
           <SemanaDias
             diaSel={dia}
             hoy={hoy}
@@ -162,7 +183,7 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
           <BuscadorAlumno onSelect={alumno.elegir} />
         </HojaCompleta>
       )}
-      <FeedbackModal feedback={feedback} onClose={cerrarFeedback} />
+      <FeedbackModal feedback={yaEsta ? null : reserva.feedback} onClose={reserva.cerrarFeedback} />
     </>
   );
 }

@@ -21,6 +21,7 @@ import { maxDuracionDesde } from '../../rules/huecos';
 import { hhmm, horaTexto } from '../../rules/minutos';
 import { buildClaseCountByDay } from '../../rules/secciones';
 import { diasTexto, resumenVacaciones } from '../../rules/solicitud';
+import { entradaDe, entradaEnAgenda } from '../../rules/yaEnAgenda';
 import type { Concepto } from '../../services/conceptos';
 import { Ajuste } from '../horario/Ajuste';
 import { AvisoOcupacion } from '../horario/AvisoFallo';
@@ -28,6 +29,7 @@ import { DuracionSlide } from '../horario/DuracionSlide';
 import { HuecosLibres } from '../horario/HuecosLibres';
 import { PestanasClaseSolicitar } from '../horario/PestanasClaseSolicitar';
 import { Resumen } from '../horario/Resumen';
+import { YaEnAgenda } from '../horario/YaEnAgenda';
 import { SemanaDias } from '../dia/SemanaDias';
 import { OpcionElegida, OpcionesSolicitud } from './OpcionesSolicitud';
 
@@ -75,6 +77,11 @@ function Solicitud({
   // Only what goes straight into the agenda must find its time free.
   const directo = opcion?.requiereAprobacion === false;
 
+  const { enviar, enviando, quizaEnviada } = useEnviarSolicitud(visible, onClose);
+  const quiza = quizaEnviada && entradaDe(quizaEnviada);
+  const quizaGuardado = (otroDia: Date, otroInicio: number) =>
+    quiza?.dia === isoDe(otroDia) && quiza.hora === hhmm(otroInicio);
+
   const agenda = useMiAgenda({ desde, hasta: addDays(hasta, 1) }, { enabled: visible });
   const { dia, setDia, inicio, setInicio, ahoraMin, ocupados, choque } = useHorario({
     diaInicial: pedido && pedido >= desde && pedido <= hasta ? pedido : hoy,
@@ -82,9 +89,11 @@ function Solicitud({
     duracion,
     agenda: directo ? agenda.data : undefined,
     zona: MADRID,
+    quizaGuardado,
   });
   const maximo = maxDuracionDesde(inicio, ocupados, DURACIONES);
-  const { enviar, enviando } = useEnviarSolicitud(visible, onClose);
+  const yaEsta =
+    quiza?.slug === slug && quizaGuardado(dia, inicio) && entradaEnAgenda(quiza, agenda.data?.eventos);
 
   function elegir(elegida: Concepto) {
     setSlug(elegida.slug);
@@ -101,11 +110,15 @@ function Solicitud({
     );
   }
 
-  const boton = opcion && (
-    <Button size="lg" loading={enviando} disabled={choque !== null} onPress={() => solicitar(opcion)}>
-      {choque ? 'HORARIO OCUPADO' : directo ? 'AÑADIR A MI AGENDA' : 'ENVIAR SOLICITUD'}
-    </Button>
-  );
+  const boton =
+    opcion &&
+    (yaEsta && !enviando ? (
+      <YaEnAgenda onAceptar={onClose}>{`${opcion.label} ya está en tu agenda.`}</YaEnAgenda>
+    ) : (
+      <Button size="lg" loading={enviando} disabled={choque !== null} onPress={() => solicitar(opcion)}>
+        {choque ? 'HORARIO OCUPADO' : directo ? 'AÑADIR A MI AGENDA' : 'ENVIAR SOLICITUD'}
+      </Button>
+    ));
 
   const hoja = { visible, onClose, title: 'Nueva solicitud', quieto: enviando };
 
@@ -114,7 +127,7 @@ function Solicitud({
       <OpcionElegida opcion={opcion} onCambiar={() => setSlug(null)} />
       <Resumen
         texto={vacaciones ? resumenVacaciones(dia, dias, inicio) : resumenFranja(dia, inicio, duracion)}
-        choque={choque}
+        choque={yaEsta ? null : choque}
       />
       <SemanaDias
         diaSel={dia}

@@ -4,17 +4,13 @@ import { isoDe } from '@/shared/format/calendario';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { invalidarAgenda, useCopiarClase } from '../../queries';
+import { useCopiarClase } from '../../queries';
 import type { ClaseCopiada } from '../../services/clases';
 
 function avisarFallo(error: Error) {
   const status = statusDe(error);
   console.warn(`copiar clase: ${status ?? 'sin respuesta'} ${error.message}`);
-  if (status === 409) {
-    // Something that this phone has not seen yet takes the slot.
-    invalidarAgenda();
-    return showToast('Prueba otra hora u otro día.', 'warning', 'Conflicto detectado');
-  }
+  if (status === 409) return showToast('Prueba otra hora u otro día.', 'warning', 'Conflicto detectado');
   const texto =
     errorField(error, 'error') ?? (status ? `HTTP ${status}` : isApiError(error) && error.message);
   showToast(texto || 'No se pudo copiar la clase', 'error', 'Error al copiar');

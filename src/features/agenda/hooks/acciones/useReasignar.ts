@@ -6,6 +6,7 @@ import { hayConexion } from '@/shared/offline/hayConexion';
 import { avisarDialogo, confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
+import { invalidarAgenda, siFalla } from '../../queries';
 import { errorClaseLegible, type ErrorLegible, SIN_RED } from '../../rules/errorClase';
 import { reasignarHueco } from '../../services/reasignar';
 import { CrearClaseProfesorError } from '../../services/reserva';
@@ -19,7 +20,13 @@ function legible(error: unknown) {
 /** What stood in the way; null when the student has the class. */
 async function intentar(datos: Parameters<typeof reasignarHueco>): Promise<ErrorLegible | null> {
   if (!(await hayConexion())) return { ...SIN_RED, reintentable: false };
-  return reasignarHueco(...datos).then(() => null, legible);
+  return reasignarHueco(...datos).then(
+    () => null,
+    (error: Error) => {
+      siFalla(invalidarAgenda)(error);
+      return legible(error);
+    },
+  );
 }
 
 interface Hoja {

@@ -5,12 +5,14 @@ import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import type { Feedback } from '@/shared/ui/feedback/FeedbackModal';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
+import { invalidarAgenda, siFalla } from '../../queries';
 import {
   type Confirmaciones,
   crearClaseProfesor,
   type CrearClaseProfesorError,
   type NuevaClase,
 } from '../../services/reserva';
+import { useQuizaGuardado } from '../useQuizaGuardado';
 
 const NO_AGENDADA = 'No se pudo agendar';
 
@@ -66,7 +68,7 @@ interface Hoja {
 
 /** Sends a booking, and turns a refusal into a dialog. Each confirmation adds its flag to the body that was refused. */
 export function useGuardarReserva({ visible, onCreated, onClose }: Hoja) {
-  const crear = useMutation({ mutationFn: crearClaseProfesor });
+  const crear = useMutation({ mutationFn: crearClaseProfesor, onError: siFalla(invalidarAgenda) });
   const [rechazo, setRechazo] = useState<{ clase: NuevaClase; error: CrearClaseProfesorError } | null>(null);
   const sigueAbierta = useSigueAbierta(visible);
   const cerrarFeedback = () => setRechazo(null);
@@ -93,5 +95,11 @@ export function useGuardarReserva({ visible, onCreated, onClose }: Hoja) {
       (confirmacion) => guardar({ ...rechazo.clase, ...confirmacion }),
       cerrarFeedback,
     );
-  return { guardar, guardando: crear.isPending || crear.isSuccess, feedback, cerrarFeedback };
+  return {
+    guardar,
+    guardando: crear.isPending || crear.isSuccess,
+    quizaGuardada: useQuizaGuardado(crear),
+    feedback,
+    cerrarFeedback,
+  };
 }

@@ -17,10 +17,12 @@ interface Opciones {
   agenda: Ocupantes | undefined;
   /** The clock on which the start is meant. */
   zona: Zona;
+  /** What has been sent for that time may be in the agenda already, and does not give way to itself. */
+  quizaGuardado: (dia: Date, inicio: number) => boolean;
 }
 
 /** The day and the start that a scheduling sheet holds, and what else that day has. */
-export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona }: Opciones) {
+export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona, quizaGuardado }: Opciones) {
   const [elegido, setDia] = useState<Date | null>(null);
   const dia = elegido ?? diaInicial;
   const [inicio, setInicio] = useState(inicioInicial);
@@ -34,7 +36,8 @@ export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona }
   const [vista, setVista] = useState('');
   if (situacion !== vista) {
     setVista(situacion);
-    if (choque) setInicio(primerHuecoLibre(ocupados, duracion, ahoraMin) ?? inicio);
+    if (choque && !quizaGuardado(dia, inicio))
+      setInicio(primerHuecoLibre(ocupados, duracion, ahoraMin) ?? inicio);
   }
 
   return { dia, setDia, inicio, setInicio, ahora, ahoraMin, ocupados, choque };

@@ -23,7 +23,8 @@ export function useMoverClase() {
   const [soltada, setSoltada] = useState<Soltada | null>(null);
   const [movida, setMovida] = useState<Soltada | null>(null);
   const [movidasSinAvisar, setMovidasSinAvisar] = useState<number[]>([]);
-  const { mutateAsync: reprogramar } = useReprogramarClase();
+  // What it fails on may still be confirmed: `pintarEnDestino` reads the agenda again once the move has been given up.
+  const { mutateAsync: reprogramar } = useReprogramarClase(() => {});
   const { mutateAsync: copiar } = useCopiarClase();
   const { mutateAsync: recordar } = useEnviarRecordatorio();
   const estaDelante = useEstaDelante();

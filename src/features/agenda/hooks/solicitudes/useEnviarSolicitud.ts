@@ -4,6 +4,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { mensajeCreada } from '../../rules/solicitud';
 import type { NuevaSolicitud } from '../../services/solicitudes';
+import { useQuizaGuardado } from '../useQuizaGuardado';
 import { useCrearSolicitud } from './useSolicitudes';
 
 function mensajeRechazo(error: unknown) {
@@ -18,6 +19,7 @@ export function useEnviarSolicitud(visible: boolean, onClose: () => void) {
   const sigueAbierta = useSigueAbierta(visible);
   return {
     enviando: crear.isPending || crear.isSuccess,
+    quizaEnviada: useQuizaGuardado(crear),
     enviar: (solicitud: NuevaSolicitud, nombre: string) =>
       void crear.mutateAsync(solicitud).then(
         (creada) => {

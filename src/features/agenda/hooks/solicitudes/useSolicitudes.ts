@@ -2,7 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/shared/query/queryClient';
 
-import { invalidarAgenda } from '../../queries';
+import { invalidarAgenda, siFalla } from '../../queries';
 import { borrarEvento, type CambioEvento, editarEvento } from '../../services/eventos';
 import {
   crearSolicitud,
@@ -24,7 +24,8 @@ function invalidarTodo() {
   invalidarAgenda();
 }
 
-export const useCrearSolicitud = () => useMutation({ mutationFn: crearSolicitud, onSuccess: invalidarTodo });
+export const useCrearSolicitud = () =>
+  useMutation({ mutationFn: crearSolicitud, onSuccess: invalidarTodo, onError: siFalla(invalidarTodo) });
 
 /** The list shows it at once: its next answer may be long in coming, or never come. */
 function marcarRetirada(id: number) {
@@ -35,12 +36,18 @@ function marcarRetirada(id: number) {
 }
 
 export const useRetirarSolicitud = () =>
-  useMutation({ mutationFn: retirarSolicitud, onSuccess: (_nada, id) => marcarRetirada(id) });
+  useMutation({
+    mutationFn: retirarSolicitud,
+    onSuccess: (_nada, id) => marcarRetirada(id),
+    onError: siFalla(invalidarTodo),
+  });
 
 export const useEditarEvento = () =>
   useMutation({
     mutationFn: ({ id, cambio }: { id: number; cambio: CambioEvento }) => editarEvento(id, cambio),
     onSuccess: invalidarTodo,
+    onError: siFalla(invalidarTodo),
   });
 
-export const useBorrarEvento = () => useMutation({ mutationFn: borrarEvento, onSuccess: invalidarTodo });
+export const useBorrarEvento = () =>
+  useMutation({ mutationFn: borrarEvento, onSuccess: invalidarTodo, onError: siFalla(invalidarTodo) });
