@@ -161,6 +161,10 @@ test('taps and long presses open stacks, menus, sessions and a booking in a gap'
   await expect(boton(page, 'Cambiar de alumno')).toBeVisible();
   await boton(page, /^Cancelar$/).click();
 
+  // Thursday's cannot be signed before Thursday.
+  await page.getByRole('button', { name: '18 Recuperación de puntos', exact: true }).last().click();
+  await expect(page.getByText('podrás firmarla el día de la sesión')).toBeVisible();
+  await page.keyboard.press('Escape');
   await bloque(page, '18 Recuperación de puntos').hover();
   await page.mouse.down();
   await expect(page.getByText('18:00–20:00 · Faro Norte · 9 alumnos · pendiente de firma')).toBeVisible();
