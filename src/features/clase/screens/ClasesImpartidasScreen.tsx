@@ -60,7 +60,7 @@ export function ClasesImpartidasScreen({ periodo, pendientes }: ClasesImpartidas
 
   const mes = nombreDelMes(rango.desde);
   const [titulo, vacio] = soloPendientes
-    ? [`Pendientes de firma · ${mes}`, `Todo firmado en ${mes}.`]
+    ? [`Pendientes de firma · ${mes}`, periodo === 'mes' ? `Todo firmado en ${mes}.` : 'Todo firmado hoy.']
     : periodo === 'mes'
       ? [mes, `No hay clases planificadas en ${mes}.`]
       : ['Clases de hoy', 'No hay clases hoy.'];
