@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { INES } from '../../fake-api/areas/agenda/personas';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { abrirProfesor } from '../support/abrirProfesor';
 import { boton } from '../support/locators';
@@ -47,7 +48,13 @@ test('a new assignment is announced until the tab is left', async ({ app, page, 
   await expect(page.getByText('Error al cargar alumnos')).toBeVisible();
 });
 
-test('from a student to the history, and from there to a class', async ({ app, page, platform }) => {
+test('from a student to the history, from there to a class, and back from that of a colleague', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const suyas = platform.of(agenda).clases.filter(({ alumnoId }) => alumnoId === 503);
+  suyas.find(({ id, estado }) => id !== CLASES.firmada && estado === 'finalizada')!.identidadId = INES;
   await abrirProfesor(app, '/alumno/503');
   await expect(page.getByText('Profesor habitual · desde 22/8/2025')).toBeVisible();
   await expect(page.getByText('10/03/2026')).toBeVisible();
@@ -55,7 +62,12 @@ test('from a student to the history, and from there to a class', async ({ app, p
   await expect(page.getByText(/^\d+ clases · histórico completo$/)).toBeVisible();
   expect(platform.sent('GET', HISTORICO)).toHaveLength(1);
   await boton(page, /10 mar 2026 · 08:00–08:45.*Firmada/).click();
-  await expect(page).toHaveURL(new RegExp(`/clase/${CLASES.firmada}\\?fecha=2026-03-10$`));
+  await expect(page).toHaveURL(new RegExp(`/clase/${CLASES.firmada}\\?fecha=2026-03-10`));
+  await page.goBack();
+  await boton(page, 'Inés Robles Luna').click();
+  await expect(page.getByText('Clase no encontrada o fuera del rango cargado')).toBeVisible();
+  await boton(page, 'Volver').last().click();
+  await expect(page).toHaveURL(/\/alumno\/503\/clases$/);
 });
 
 test('failed loads are said, and a student of whom little is known is still shown', async ({

@@ -1,6 +1,7 @@
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { hojasDe } from '../agenda/hojas';
+import { instante, masDias } from '../../fake-api/madrid';
 import { expect, TABLET, test } from '../support/test';
 import { CLASE, panelDe, PROFESOR } from './panel';
 
@@ -167,6 +168,48 @@ test('while the class cannot be read again after a change, its vehicle cannot se
   await expect(boton(/^Vehículo 7350 LRT/)).toBeVisible();
   await expect(boton('19:00 – 19:45')).toBeVisible();
 });
+
+for (const perdida of [false, true])
+  test(`a class that is moved far ahead stays in sight${perdida ? ', also when the answer is lost' : ''}`, async ({
+    app,
+    page,
+    platform,
+  }) => {
+    const { boton, enHoja } = panelDe(page);
+    await app.prepare(PROFESOR);
+    await app.open(`/clase/${CLASES.siguiente}?fecha=2026-03-10`);
+    await boton('17:00 – 17:45').click();
+    await boton('Mes siguiente').click();
+    await boton('Mes siguiente').click();
+    await boton('martes, 12 de mayo de 2026').click();
+    if (perdida) platform.fault({ path: `${CLASE}/reprogramar`, drop: 'answer' });
+    await enHoja('Guardar').click();
+    await expect(page.getByText('Martes, 12 de mayo')).toBeAttached();
+    await expect(page).toHaveURL(/clase\//);
+  });
+
+for (const [cual, dias] of [
+  ['an old class', -35],
+  ['a class that is weeks ahead', 35],
+] as const)
+  test(`${cual} is copied among the classes of today`, async ({ app, page, platform }) => {
+    const { boton, enHoja } = panelDe(page);
+    const { opcion } = hojasDe(page);
+    const clase = platform.of(agenda).clases.find(({ id }) => id === CLASES.siguiente)!;
+    const dia = masDias('2026-03-10', dias);
+    Object.assign(clase, { inicio: instante(dia, '12:00'), fin: instante(dia, '12:45') });
+    await app.prepare(PROFESOR);
+    await app.open(`/clase/${CLASES.siguiente}?fecha=${dia}`);
+    await boton('Copiar a otro día').click();
+    await enHoja('Hoy').click();
+    await expect(opcion('12:00 ocupado: Daniel Ferrer Blanco')).toBeDisabled();
+    await opcion('Elegir 15:00').click();
+    await enHoja('Copiar a mar, 10 mar · 15:00').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(platform.sent('POST', `${CLASE}/copiar`)).toMatchObject([
+      { body: { fecha_destino: '2026-03-10' } },
+    ]);
+  });
 
 test('a failed load is no missing class; one that is missing leads to its day', async ({
   app,

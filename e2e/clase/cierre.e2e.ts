@@ -1,12 +1,16 @@
 import type { Page } from '@playwright/test';
 
+import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
+import { ANDRES } from '../../fake-api/areas/agenda/personas';
 import { recorridos } from '../../fake-api/areas/clase/recorridos';
 import { RETRATO } from '../../fake-api/areas/imagen';
+import { diaDe } from '../../fake-api/madrid';
 import { abrirProfesor } from '../support/abrirProfesor';
 import { firmar } from '../support/firma';
 import { botonExacto as boton, responder, toast } from '../support/locators';
 import { type App, expect, test } from '../support/test';
+import { hojasDe } from '../agenda/hojas';
 
 const KM = '/mobile/profesor/clases/:id/km';
 const FIRMA = '/mobile/profesor/clases/:id/firma-profesor';
@@ -83,7 +87,6 @@ test("the km that close a class are its vehicle's at once", async ({ app, page }
 
 test('km by photo, corrected to a reading below the last', async ({ app, page, platform }) => {
   await abrirProfesor(app, `/clase/${CLASES.faltaKm}`);
-  await page.getByRole('button', { name: 'Asistencia firmada' }).click();
   await expect(page.getByText('Falta registrar los kilómetros del vehículo.')).toBeVisible();
   await boton(page, 'Continuar').click();
   await teclear(page, 'Salida', 84100);
@@ -116,7 +119,6 @@ test('km by photo, corrected to a reading below the last', async ({ app, page, p
   expect(platform.sent('POST', RECORRIDO)).toEqual([]);
 
   await expect(page.getByText('Cierre incompleto')).toBeHidden();
-  await page.goBack();
   for (const _vez of [1, 2]) {
     await boton(page, 'Ver foto del cuentakilómetros').click();
     await boton(page, 'Toca para cerrar').click();
@@ -170,6 +172,50 @@ test('a closing is left and taken up again; a late answer leads nowhere', async 
   await boton(page, 'Continuar').click();
   await toast(page, 'No se pudo cargar el estado.');
   await expect(page).toHaveURL(/asistencia/);
+});
+
+test("a no-show's arrival km are made up for from its row, with a tap or a swipe, and from its panel", async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { fila, arrastrar } = hojasDe(page);
+  const { clases } = platform.of(agenda);
+  clases.find(({ id }) => id === CLASES.noPresentado)!.cierrePendiente = 'km';
+  await abrirProfesor(app, '/agenda');
+  await expect(fila('08:45')).toContainText('Cierre incompleto');
+  for (const continuar of [() => boton(page, 'Continuar').click(), () => arrastrar(fila('08:45'), 80, 0)]) {
+    await continuar();
+    await expect(page).toHaveURL(/cierre\/km/);
+    await page.goBack();
+  }
+  await fila('08:45').click();
+  await expect(page.getByText('Falta registrar los kilómetros del vehículo.')).toBeVisible();
+  await boton(page, 'Continuar').last().click();
+  await teclear(page, 'Llegada', 84215);
+  await boton(page, 'GUARDAR KM').click();
+  await toast(page, 'Lectura guardada: 84.215 km.');
+  await expect(page.getByText('Falta registrar los kilómetros del vehículo.')).toBeHidden();
+  await expect(page).toHaveURL(/clase\//);
+});
+
+test('a class that is known to be signed gets no pad, however old it is and without coverage', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const vieja = platform
+    .of(agenda)
+    .clases.find(({ id, identidadId }) => id > 2000 && identidadId === ANDRES)!;
+  vieja.cierrePendiente = 'firma_profesor';
+  await abrirProfesor(app, `/clase/${vieja.id}?fecha=${diaDe(vieja.inicio)}`);
+  await expect(page.getByRole('button', { name: 'Asistencia firmada' })).toBeVisible();
+  await app.cutNetwork();
+  await page.getByRole('button', { name: 'Asistencia firmada' }).click();
+  await expect(page.getByText('Firma registrada en bucket inmutable kovri-lex.')).toBeVisible();
+  await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeHidden();
+  await boton(page, 'Continuar').last().click();
+  await expect(page).toHaveURL(/firma-profesor/);
 });
 
 test('links to a closing that needs nothing, or to no class, end on the agenda', async ({ app, page }) => {

@@ -66,6 +66,8 @@ test('today’s classes are reminded, cancelled with a motive, copied and opened
   await enHoja('Confirmar cancelación').click();
   await aviso('La clase ha sido cancelada.');
   await expect(fila('12:00')).toContainText('Cancelada');
+  // Its student had been reminded before, and must not be told to come again.
+  await expect(boton(/reenviar por WhatsApp$/)).toHaveCount(1);
   expect(platform.sent('POST', `${CLASE}/cancelar`).map(({ body }) => body)).toEqual([
     { motivo: 'Gripe', avisar_whatsapp: false },
   ]);

@@ -79,7 +79,9 @@ export function estados(on: On, { now }: Context, modelo: Modelo) {
       return refuse(409, 'La clase no admite marcarse como no presentado');
     const matricula = matriculaDe(modelo, clase);
     if (!matricula) return refuse(422, 'Matrícula no resuelta');
-    Object.assign(clase, { estado: 'finalizada', estadoAlumno: 'no_show' });
+    // The car may have been driven to the meeting place.
+    const cierrePendiente = clase.vehiculoId === null ? null : 'km';
+    Object.assign(clase, { estado: 'finalizada', estadoAlumno: 'no_show', cierrePendiente });
     matricula.saldo -= 1;
     return ok({ saldo_restante: matricula.saldo, en_deuda: matricula.saldo < 0 });
   });
@@ -87,7 +89,7 @@ export function estados(on: On, { now }: Context, modelo: Modelo) {
   post('/no-show/revertir', (clase) => {
     if (clase.estadoAlumno !== 'no_show') return refuse(409, 'La clase no está marcada');
     if (+now() - +clase.inicio > PLAZO_DESHACER_MS) return refuse(403, 'Fuera de plazo');
-    Object.assign(clase, { estado: 'confirmada', estadoAlumno: null });
+    Object.assign(clase, { estado: 'confirmada', estadoAlumno: null, cierrePendiente: null });
     const matricula = matriculaDe(modelo, clase);
     if (matricula) matricula.saldo += 1;
     return ok({ saldo_restante: matricula?.saldo ?? 0 });

@@ -29,7 +29,15 @@ export {
   useSiguienteMismoDia,
 } from './queries';
 export { type Asistencia, hasFirma, parseAsistencia } from './rules/asistencia';
-export { claseInicioMs, esExamenClase, isNoShow, nombreAlumno, situacionClase } from './rules/clase';
+export {
+  claseInicioMs,
+  esExamenClase,
+  isNoShow,
+  nombreAlumno,
+  type PasoCierre,
+  pasoPendiente,
+  situacionClase,
+} from './rules/clase';
 export { eventoInicioMs, eventoVisual, horasEvento } from './rules/evento';
 export { fmtHoras } from './rules/horas';
 export { mensajeCancelacion } from './rules/mensajeCancelacion';

@@ -44,6 +44,16 @@ export const franjaClase = (clase: Clase) =>
 export const duracionAlMover = (inicio: Date, fin: Date) =>
   Math.max(DURACION_MINIMA, Math.round((fin.getTime() - inicio.getTime()) / 60_000));
 
+export type PasoCierre = 'km' | 'firma_profesor';
+
+/** The step that a closing still lacks. Nobody signs for a student who did not come, but the car may have moved. */
+export function pasoPendiente(clase: Clase): PasoCierre | null {
+  if (!clase.cierre_incompleto) return null;
+  if (hasFirma(parseAsistencia(clase.notas)))
+    return clase.cierre_paso_pendiente === 'km' ? 'km' : 'firma_profesor';
+  return isNoShow(clase) && !clase.firma_retirada && clase.estado !== 'cancelada' ? 'km' : null;
+}
+
 /** All that a row or a block of a class shows and allows. */
 export function situacionClase(clase: Clase, ahora: number) {
   const firmada = hasFirma(parseAsistencia(clase.notas));
@@ -57,6 +67,7 @@ export function situacionClase(clase: Clase, ahora: number) {
     estado: estadoMostrado(clase, ahora),
     empezada: msDeFecha(clase.fecha_hora_inicio) <= ahora,
     firmable: !sinFirma,
+    falta: pasoPendiente(clase),
     cancelable: !sinFirma && clase.estado !== 'finalizada',
   };
 }

@@ -50,6 +50,7 @@ export function AgendaScreen({ Panel }: AgendaScreenProps) {
         pathname: '/(app)/(profesor)/asistencia/[claseId]',
         params: { claseId: String(clase.id), alumnoNombre: nombreAlumno(clase) ?? '' },
       }),
+    onKmClase: ({ id }) => ir({ pathname: '/(app)/(profesor)/cierre/km', params: { claseId: String(id) } }),
     onFirmarSesion: (sesion) =>
       ir({ pathname: '/(app)/(profesor)/sesion-firma/[idSesion]', params: paramsFirmaSesion(sesion) }),
     onMenuClase: (clase) => hojas.deClase.abrir('menu', clase),

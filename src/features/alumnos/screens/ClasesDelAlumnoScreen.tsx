@@ -39,7 +39,7 @@ function Historico({ personaId }: { personaId: number }) {
   const consulta = useHistoricoAlumno(personaId);
   const recarga = useRecarga(consulta);
   const abrir = ({ id, fecha }: ClaseHistorica) =>
-    ir({ pathname: '/(app)/(profesor)/clase/[id]', params: { id, fecha } });
+    ir({ pathname: '/(app)/(profesor)/clase/[id]', params: { id, fecha, historial: '1' } });
   return (
     <Carga
       query={sinDatosTrasFallo(consulta)}

@@ -1,5 +1,6 @@
-import { type DatosReprogramacion, errorClaseLegible, useReprogramarClase } from '@/features/agenda';
+import { type DatosReprogramacion, enDuda, errorClaseLegible, useReprogramarClase } from '@/features/agenda';
 import { errorField } from '@/shared/api/ApiError';
+import { dateDe } from '@/shared/format/calendario';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -8,7 +9,12 @@ import { showToast } from '@/shared/ui/feedback/showToast';
  * Re-dates a class. A refusal that the instructor may overrule is asked about, and what they confirm adds up. Once the
  * sheet is closed nothing is asked any more: the refusal is only told.
  */
-export function useGuardarFecha(claseId: number, visible: boolean, onGuardada: () => void) {
+export function useGuardarFecha(
+  claseId: number,
+  visible: boolean,
+  onClose: () => void,
+  onCambiada: (dia: Date) => void,
+) {
   const { mutateAsync, isPending } = useReprogramarClase();
   const sigueAhi = useSigueAbierta(visible);
 
@@ -28,13 +34,14 @@ export function useGuardarFecha(claseId: number, visible: boolean, onGuardada: (
         () => null,
         (error: Error) => error,
       );
+      if (!fallo || enDuda(fallo)) onCambiada(dateDe(datos.fecha)!);
       if (!fallo) break;
       const campo = await insistir(fallo);
       if (!campo) return;
       input = { ...input, [campo]: true };
     }
     showToast('Clase actualizada.', 'success', 'Guardado');
-    if (sigueAhi()) onGuardada();
+    if (sigueAhi()) onClose();
   }
 
   return { handleGuardar, guardando: isPending };

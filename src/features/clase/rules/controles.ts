@@ -5,7 +5,7 @@ import { parsePgTimestamp } from '@/shared/format/timestamp';
 /** What the panel of a class offers. It goes by the class's own state, not by the one that its badge shows. */
 export function controlesDe(clase: Clase, ahora: number) {
   const { estado, vehiculo_id, alumnos } = clase;
-  const { firmada, firmaRetirada, firmable } = situacionClase(clase, ahora);
+  const { firmada, firmaRetirada, firmable, falta } = situacionClase(clase, ahora);
   const inicio = parsePgTimestamp(clase.fecha_hora_inicio);
   const futura = inicio !== null && inicio.getTime() > ahora;
   const porDar = estado === 'planificada' || estado === 'confirmada';
@@ -15,6 +15,7 @@ export function controlesDe(clase: Clase, ahora: number) {
     editarRecogida: porDar && !firmaRetirada,
     km: firmada && vehiculo_id !== null,
     confirmar: estado === 'planificada' && firmable,
+    continuarCierre: falta,
     evaluarFicha:
       ['confirmada', 'en_curso', 'finalizada'].includes(estado) && Boolean(alumnos[0]?.inscripcion_id),
     deshacerNoShow: isNoShow(clase) && inicio !== null && sameYMD(inicio, new Date(ahora)),

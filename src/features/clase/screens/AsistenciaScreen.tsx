@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
-import { hasFirma, parseAsistencia, useMiAgenda } from '@/features/agenda';
+import { hasFirma, parseAsistencia, pasoPendiente, useMiAgenda } from '@/features/agenda';
 import { addDays, startOfDay } from '@/shared/format/dias';
 import { Text } from '@/shared/ui/basics/Text';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
@@ -12,8 +12,10 @@ import { AsistenciaFirmada } from '../components/firma/AsistenciaFirmada';
 import { Enviando } from '../components/firma/Enviando';
 import { LineaSalida } from '../components/firma/LineaSalida';
 import { NoValida } from '../components/firma/NoValida';
+import { useClaseEnCache } from '../hooks/useClaseEnCache';
 import { useRegistrarAsistencia } from '../hooks/useRegistrarAsistencia';
 import { useVolverAAgenda } from '../hooks/useSalir';
+import { rutaCierre, rutaFirmaProfesor } from '../rules/rutaCierre';
 
 interface AsistenciaScreenProps<Id = number | null> {
   claseId: Id;
@@ -36,31 +38,28 @@ function Asistencia({ claseId, alumnoNombre = '' }: AsistenciaScreenProps<number
   const router = useRouter();
   const volver = useVolverAAgenda();
   const [rango] = useState(ventana);
-  // Signing needs nothing of the agenda: without it the pad shows all the same.
-  const clase = useMiAgenda(rango).data?.clases.find(({ id }) => id === claseId);
+  // Signing needs nothing of the agenda: without it the pad shows all the same. But an older class, or without coverage
+  // any class, may be known to the screen below alone.
+  useMiAgenda(rango);
+  const { clase } = useClaseEnCache(claseId);
   const asistencia = parseAsistencia(clase?.notas);
   const titulo = `Firma de ${alumnoNombre || 'el alumno'}`;
 
-  const firmaProfesor = {
-    pathname: '/(app)/(profesor)/cierre/firma-profesor',
-    params: { claseId: String(claseId), alumnoNombre, tieneVehiculo: clase?.vehiculo_id ? '1' : '0' },
-  } as const;
-  const km = { pathname: '/(app)/(profesor)/cierre/km', params: { claseId: String(claseId) } } as const;
   const { fase, enviarFirma } = useRegistrarAsistencia(
     claseId,
     alumnoNombre || clase?.alumnos[0]?.nombre_completo || null,
-    { volver, firmarProfesor: () => router.replace(firmaProfesor) },
+    { volver, firmarProfesor: () => router.replace(rutaFirmaProfesor(claseId, alumnoNombre, clase)) },
   );
 
   if (clase && asistencia && hasFirma(asistencia)) {
-    const falta = clase.cierre_paso_pendiente === 'km' ? 'km' : 'firma_profesor';
+    const falta = pasoPendiente(clase);
     return (
       <>
         <AsistenciaFirmada
           titulo={titulo}
           asistencia={asistencia}
-          falta={clase.cierre_incompleto ? falta : null}
-          onContinuar={() => router.navigate(falta === 'km' ? km : firmaProfesor)}
+          falta={falta}
+          onContinuar={() => falta && router.navigate(rutaCierre(falta, clase))}
           onVolver={volver}
         />
         <SegundoToque />

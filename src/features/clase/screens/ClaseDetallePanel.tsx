@@ -5,6 +5,7 @@ import { type Clase, nombreAlumno } from '@/features/agenda';
 import { grabacionActivaDe, useRecorridoStore } from '@/features/recorrido';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useIr } from '@/shared/navigation/useIr';
+import { Button } from '@/shared/ui/basics/Button';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
 import { ErrorCarga } from '@/shared/ui/states/ErrorCarga';
@@ -14,6 +15,7 @@ import { slate } from '@/shared/ui/theme/tokens';
 import { GrabacionCard } from '../components/inicio/GrabacionCard';
 import { FichaClase } from '../components/panel/FichaClase';
 import { useClase } from '../hooks/useClase';
+import { rutaCierre } from '../rules/rutaCierre';
 
 // Time to read the toast before the screen changes.
 const TRAS_ANULAR_MS = 600;
@@ -25,13 +27,15 @@ interface ClaseDetallePanelProps {
   fechaHint?: string;
   /** At most once: the platform has answered, and the class is not there. */
   onNotFound?: () => void;
+  /** Offered where the class would be, when it is not there. */
+  onVolver?: () => void;
   onAfterCancel?: () => void;
 }
 
 /** One class, as a screen of its own or beside the agenda. Nothing that was entered for one passes to the next. */
 export const ClaseDetallePanel = (props: ClaseDetallePanelProps) => <Panel key={props.claseId} {...props} />;
 
-function Panel({ claseId, fechaHint, onNotFound, onAfterCancel }: ClaseDetallePanelProps) {
+function Panel({ claseId, fechaHint, onNotFound, onVolver, onAfterCancel }: ClaseDetallePanelProps) {
   const router = useRouter();
   const ir = useIr();
   const estaDelante = useEstaDelante();
@@ -52,7 +56,9 @@ function Panel({ claseId, fechaHint, onNotFound, onAfterCancel }: ClaseDetallePa
       <Pantalla background={slate[100]}>
         <GrabacionCard claseId={claseId} />
         {noEncontrada ? (
-          <Mensaje icon="alert-circle" title="Clase no encontrada o fuera del rango cargado" />
+          <Mensaje icon="alert-circle" title="Clase no encontrada o fuera del rango cargado">
+            {onVolver && <Button onPress={onVolver}>Volver</Button>}
+          </Mensaje>
         ) : agenda.isError ? (
           <ErrorCarga onRetry={agenda.refetch} loading={agenda.isFetching} />
         ) : (
@@ -81,6 +87,7 @@ function Panel({ claseId, fechaHint, onNotFound, onAfterCancel }: ClaseDetallePa
           params: { claseId, alumnoNombre: nombreAlumno(clase) ?? '' },
         })
       }
+      onContinuar={(paso) => ir(rutaCierre(paso, clase))}
       onFicha={() => ir(`/(app)/(profesor)/ficha/${clase.alumnos[0]?.inscripcion_id}`)}
       onAnulada={() => setTimeout(() => estaDelante() && onAfterCancel?.(), TRAS_ANULAR_MS)}
       onNoPresentado={() => cerrarKm(clase)}

@@ -4,6 +4,8 @@ import type { Clase, EventoAgenda, SesionCurso } from '../../services/agenda';
 export interface AccionesAgenda {
   onAbrirClase: (claseId: number) => void;
   onFirmarClase: (clase: Clase) => void;
+  /** The student did not come, and the arrival km are still due. */
+  onKmClase: (clase: Clase) => void;
   onFirmarSesion: (sesion: SesionCurso) => void;
   onMenuClase: (clase: Clase) => void;
   onCancelarClase: (clase: Clase) => void;

@@ -32,7 +32,8 @@ const Tarjeta = memo(function Tarjeta({
   ...situacion
 }: Omit<ClaseDelDiaProps, 'ahora'> & SituacionClase) {
   const { id, liberada } = clase;
-  const firmar = () => acciones.onFirmarClase(clase);
+  const faltaKm = situacion.noShow && situacion.falta !== null;
+  const firmar = () => (faltaKm ? acciones.onKmClase(clase) : acciones.onFirmarClase(clase));
   return (
     <FilaClase
       clase={clase}
@@ -58,13 +59,19 @@ const Tarjeta = memo(function Tarjeta({
       }
       boton={
         situacion.firmable && situacion.empezada ? (
-          <BotonFirmar
-            label="Firmar asistencia"
-            hint="Abre la pantalla de firma de esta clase"
-            onPress={firmar}
-          >
-            Firmar
-          </BotonFirmar>
+          faltaKm ? (
+            <BotonFirmar icon="arrow-right" hint="Abre los kilómetros de esta clase" onPress={firmar}>
+              Continuar
+            </BotonFirmar>
+          ) : (
+            <BotonFirmar
+              label="Firmar asistencia"
+              hint="Abre la pantalla de firma de esta clase"
+              onPress={firmar}
+            >
+              Firmar
+            </BotonFirmar>
+          )
         ) : null
       }
       style={[

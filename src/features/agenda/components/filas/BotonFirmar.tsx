@@ -1,18 +1,20 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { Icono } from '@/shared/ui/basics/Icono';
+import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { radius, signal, space, tone, touchTarget } from '@/shared/ui/theme/tokens';
 
 interface BotonFirmarProps {
+  /** A pen when left out. */
+  icon?: NombreIcono;
   children: string;
   label?: string;
   hint?: string;
   onPress: () => void;
 }
 
-/** The green button at the end of a row. Its word stands below the pen, to leave the row its width on a small phone. */
-export const BotonFirmar = ({ children, label, hint, onPress }: BotonFirmarProps) => (
+/** The green button at the end of a row. Its word stands below the icon, to leave the row its width on a small phone. */
+export const BotonFirmar = ({ icon = 'edit-3', children, label, hint, onPress }: BotonFirmarProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
@@ -20,7 +22,7 @@ export const BotonFirmar = ({ children, label, hint, onPress }: BotonFirmarProps
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
-    <Icono name="edit-3" size={16} color={tone.white} />
+    <Icono name={icon} size={16} color={tone.white} />
     <Text variant="caption" strong tone="white" maxFontSizeMultiplier={1.2}>
       {children}
     </Text>

@@ -37,11 +37,12 @@ interface FilaClaseProps {
 /** A class in a list: its times, student and state, the two swipes, and its reminder while it is still to come. */
 export function FilaClase({ clase, situacion, ...props }: FilaClaseProps) {
   const enviado = props.recordada || clase.recordatorio_whatsapp_enviado;
-  const porVenir = !situacion.empezada && clase.estado !== 'finalizada';
+  const porVenir = !situacion.empezada && !['finalizada', 'cancelada'].includes(clase.estado);
   return (
     <SwipeableClaseRow
       disabledFirmar={!situacion.firmable}
       disabledCancelar={!situacion.cancelable}
+      continua={situacion.noShow && situacion.falta !== null}
       onFirmar={props.onFirmar}
       onCancelar={props.onCancelar}
     >

@@ -13,6 +13,8 @@ const UMBRAL = 56;
 interface SwipeableClaseRowProps {
   children: ReactNode;
   onFirmar: () => void;
+  /** A swipe to the right goes on with the closing in place of signing. */
+  continua?: boolean;
   onCancelar: () => void;
   disabledFirmar?: boolean;
   disabledCancelar?: boolean;
@@ -21,7 +23,7 @@ interface SwipeableClaseRowProps {
 
 /** A row that is swiped to the right to sign and to the left to cancel. With neither allowed it takes no swipe. */
 export function SwipeableClaseRow(props: SwipeableClaseRowProps) {
-  const { children, onFirmar, onCancelar, disabledFirmar, disabledCancelar, disabled } = props;
+  const { children, onFirmar, continua, onCancelar, disabledFirmar, disabledCancelar, disabled } = props;
   const [x] = useState(() => new Animated.Value(0));
   const derecha = disabled || disabledFirmar ? 0 : TOPE;
   const izquierda = disabled || disabledCancelar ? 0 : -TOPE;
@@ -48,9 +50,9 @@ export function SwipeableClaseRow(props: SwipeableClaseRowProps) {
   return (
     <View style={styles.frame} {...handlers}>
       <Animated.View aria-hidden style={[styles.panel, styles.sign, visible([0, UMBRAL, TOPE], [0, 0.5, 1])]}>
-        <Icono name="edit-3" color={tone.white} />
+        <Icono name={continua ? 'arrow-right' : 'edit-3'} color={tone.white} />
         <Text variant="caption" strong tone="white" allowFontScaling={false}>
-          FIRMAR
+          {continua ? 'CONTINUAR' : 'FIRMAR'}
         </Text>
       </Animated.View>
       <Animated.View

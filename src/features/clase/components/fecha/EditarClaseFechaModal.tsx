@@ -28,14 +28,17 @@ interface EditarClaseFechaModalProps {
   clase: Clase | null;
   hoy: Date;
   onClose: () => void;
+  /** The class is on this day from now on, or may be: of that save no word came back. */
+  onCambiada: (dia: Date) => void;
 }
 
 /** Changes the day, the start, the length and the kind of a class. */
-export function EditarClaseFechaModal({ clase, hoy, onClose }: EditarClaseFechaModalProps) {
+export function EditarClaseFechaModal(props: EditarClaseFechaModalProps) {
+  const { clase } = props;
   const mostrada = useLastPresent(clase);
   return (
     <CadaApertura visible={clase !== null}>
-      {mostrada && <HojaFecha clase={mostrada} hoy={hoy} visible={clase !== null} onClose={onClose} />}
+      {mostrada && <HojaFecha {...props} clase={mostrada} visible={clase !== null} />}
     </CadaApertura>
   );
 }
@@ -45,11 +48,12 @@ function HojaFecha({
   hoy,
   visible,
   onClose,
+  onCambiada,
 }: EditarClaseFechaModalProps & { clase: Clase; visible: boolean }) {
   const [alAbrir] = useState(() => eleccionDe(clase, hoy));
   const [eleccion, setEleccion] = useState(alAbrir);
   const cambiar = (cambio: Partial<Eleccion>) => setEleccion({ ...eleccion, ...cambio });
-  const { handleGuardar, guardando } = useGuardarFecha(clase.id, visible, onClose);
+  const { handleGuardar, guardando } = useGuardarFecha(clase.id, visible, onClose, onCambiada);
 
   return (
     <Hoja

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Asistencia } from '@/features/agenda';
+import type { Asistencia, PasoCierre } from '@/features/agenda';
 import { WEB_URL } from '@/shared/api/env';
 import { formatPgFechaLarga, formatPgHora } from '@/shared/format/timestamp';
 import { externalLinks } from '@/shared/native-safe/external-links';
@@ -15,16 +15,13 @@ import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { space, tone } from '@/shared/ui/theme/tokens';
 
-const FALTA = {
-  km: 'Falta registrar los kilómetros del vehículo.',
-  firma_profesor: 'Falta la firma del profesor.',
-};
+import { CierreIncompleto } from './CierreIncompleto';
 
 interface AsistenciaFirmadaProps {
   titulo: string;
   asistencia: Asistencia;
   /** The step that the closing still lacks. */
-  falta: keyof typeof FALTA | null;
+  falta: PasoCierre | null;
   onContinuar: () => void;
   onVolver: () => void;
 }
@@ -66,11 +63,7 @@ export function AsistenciaFirmada({
     >
       <View style={styles.grupo}>
         <Hecho at={asistencia.registrada_at}>Asistencia firmada</Hecho>
-        {falta ? (
-          <LineaAviso tone="warning" title="Cierre incompleto">
-            {FALTA[falta]}
-          </LineaAviso>
-        ) : null}
+        {falta ? <CierreIncompleto falta={falta} /> : null}
         {asistencia.firma_profesor_file_id ? (
           <Hecho at={asistencia.firma_profesor_at}>Firma del profesor registrada</Hecho>
         ) : null}

@@ -1,9 +1,9 @@
-import { buildClaseCountByDay, type Clase, CopiarClaseModal } from '@/features/agenda';
+import { buildClaseCountByDay, type Clase, CopiarClaseModal, useMiAgenda } from '@/features/agenda';
 import { diasSeguidos } from '@/shared/format/dias';
 import { formatPgFechaLarga } from '@/shared/format/timestamp';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import type { useClase } from '../../hooks/useClase';
+import { rangoAlrededor, type useClase } from '../../hooks/useClase';
 
 const DIAS_DESTINO = 14;
 
@@ -14,14 +14,17 @@ interface CopiaDeClaseProps {
   onClose: () => void;
 }
 
-/** Copies the class to one of the days that the panel has loaded. */
+/** Copies the class to one of the days from its own on, or from today on when that has passed. */
 export function CopiaDeClase({ clase, busqueda, visible, onClose }: CopiaDeClaseProps) {
-  const { agenda, hoy, referencia } = busqueda;
+  const { hoy, referencia } = busqueda;
+  const primero = referencia < hoy ? hoy : referencia;
+  // Today can always be chosen, however far ahead the class is.
+  const agenda = useMiAgenda(rangoAlrededor(hoy, primero), { enabled: visible });
   const clases = agenda.data?.clases ?? [];
   return (
     <CopiarClaseModal
       clase={visible ? clase : null}
-      dias={diasSeguidos(referencia, DIAS_DESTINO)}
+      dias={diasSeguidos(primero, DIAS_DESTINO)}
       clases={clases}
       claseCountByDay={buildClaseCountByDay(clases)}
       consulta={agenda}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 
-import { type Clase, hasFirma, parseAsistencia } from '@/features/agenda';
+import { type Clase, hasFirma, parseAsistencia, type PasoCierre } from '@/features/agenda';
 import { recorridoEnElTelefono, useRecorridoStore } from '@/features/recorrido';
 import { msDeFecha } from '@/shared/format/timestamp';
 import { useAhora } from '@/shared/hooks/useAhora';
@@ -15,6 +15,7 @@ import { slate, space } from '@/shared/ui/theme/tokens';
 import type { useClase } from '../../hooks/useClase';
 import { controlesDe } from '../../rules/controles';
 import { EditarClaseFechaModal } from '../fecha/EditarClaseFechaModal';
+import { CierreIncompleto } from '../firma/CierreIncompleto';
 import { EmpezarClaseCard } from '../inicio/EmpezarClaseCard';
 import { KmClaseCard } from '../cierre/KmClaseCard';
 import { RecorridoClaseCard } from '../recorrido/RecorridoClaseCard';
@@ -40,6 +41,7 @@ interface FichaClaseProps {
   busqueda: ReturnType<typeof useClase>;
   onAlumno: (personaId: number) => void;
   onAsistencia: () => void;
+  onContinuar: (paso: PasoCierre) => void;
   onFicha: () => void;
   onAnulada: () => void;
   onNoPresentado: () => void;
@@ -51,6 +53,7 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
   const claseId = clase.id;
   const ahora = useAhora(15_000, agenda.dataUpdatedAt);
   const controles = controlesDe(clase, ahora);
+  const falta = controles.continuarCierre;
   const tecladoAbierto = useTecladoAbierto();
   const enElTelefono = useRecorridoStore((state) => recorridoEnElTelefono(claseId, state));
 
@@ -92,6 +95,7 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
       >
         {sinActualizar}
         <CabeceraClase clase={clase} ahora={ahora} onEditar={abrir('fecha', controles.editarFecha)} />
+        {falta !== null && <CierreIncompleto falta={falta} onContinuar={() => props.onContinuar(falta)} />}
         <DatosClase
           clase={clase}
           onAlumno={props.onAlumno}
@@ -121,7 +125,12 @@ export function FichaClase({ clase, busqueda, onAsistencia, ...props }: FichaCla
         />
       </Pantalla>
 
-      <EditarClaseFechaModal clase={abierta === 'fecha' ? clase : null} hoy={hoy} onClose={cerrar('fecha')} />
+      <EditarClaseFechaModal
+        clase={abierta === 'fecha' ? clase : null}
+        hoy={hoy}
+        onClose={cerrar('fecha')}
+        onCambiada={busqueda.seguir}
+      />
       <HojaVehiculo clase={clase} anticuada={anticuada} {...hoja('vehiculo')}>
         {anticuada && sinActualizar}
       </HojaVehiculo>
