@@ -135,8 +135,9 @@ test('beside the agenda: confirming, the pickup place, another vehicle, and a ca
   await enHoja('Cancelar').click();
   await expect(texto('Introduce al menos 3 caracteres')).toBeVisible();
   await motivo.fill(' Avería ');
-  await page.getByRole('checkbox', { name: 'Avisar al alumno por WhatsApp' }).click();
   await expect(page.getByRole('checkbox', { name: /su clase de las 17:00/ })).toBeChecked();
+  await expect(texto('No se le enviará nada')).toBeHidden();
+  await page.getByRole('checkbox', { name: 'Avisar al alumno por WhatsApp' }).click();
   await enHoja('Cancelar').click();
   await expect(page.getByText('avisado por WhatsApp. Recordatorio de las 17:00 enviado.')).toBeVisible();
   await expect(page.getByText('Toca una clase de la agenda')).toBeVisible();
