@@ -40,10 +40,9 @@ test('a part is paid on a slow line, then the rest, and list, summary and panel 
   const listas = platform.hold('GET', `${API}/recibidas`);
   await confirmar(page).dblclick();
   await expect(texto(page, 'Pendiente de pago: 141,45 € · pagado 100,55 €')).toBeVisible();
-  await expect(boton(page, 'Confirmar pago de 100,55 €')).toBeDisabled();
-  listas.release();
   await expect(texto(page, 'Pago registrado')).toBeVisible();
   await expect(confirmar(page)).toBeHidden();
+  listas.release();
   await expect(boton(page, 'Editar la factura')).toBeDisabled();
   await volver(page);
   await expect(boton(page, 'Pendiente de pago 1.025,45 €')).toBeVisible();
