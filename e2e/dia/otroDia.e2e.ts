@@ -66,7 +66,12 @@ const PANTALLAS: Record<string, Pantalla> = {
     ayer: (page) => expect(page.getByRole('heading', { name: /^HOY · Mar, 10 mar/ })).toBeVisible(),
     hoy: (page) => expect(page.getByRole('heading', { name: /^HOY · Mié, 11 mar/ })).toBeVisible(),
   },
-  'so do the office appointments': {
+  'a class is booked for the new day': {
+    ruta: '/agenda?agendar=1&t=1',
+    ayer: (page) => expect(boton(page, /^Hoy, 10 de mar/)).toHaveAttribute('aria-selected', 'true'),
+    hoy: (page) => expect(boton(page, /^Hoy, 11 de mar/)).toHaveAttribute('aria-selected', 'true'),
+  },
+  'the office appointments show today': {
     ruta: '/gestoria/citas',
     as: 'oficina@kovri.test',
     ayer: (page) => expect(boton(page, /^martes, 10 de marzo/)).toHaveAttribute('aria-selected', 'true'),

@@ -1,6 +1,6 @@
 import { sesion } from '../../fake-api/areas/sesion';
 import { vehiculos } from '../../fake-api/areas/vehiculos';
-import { expect, test } from '../support/test';
+import { expect, NOW, test } from '../support/test';
 import { API, boton, campo, conFoto, partes, PROFESOR, retener, toast, vehiculo } from './pasos';
 
 const DIA_MS = 86_400_000;
@@ -73,8 +73,8 @@ test('a warning is hidden and comes back on its day; an urgent one cannot be hid
   await page.reload();
   await expect(page.getByText('Seguro vencido hace 1 día')).toBeVisible();
   await expect(aviso).toBeHidden();
-  await page.clock.fastForward(DIA_MS);
-  await expect(aviso).toBeVisible();
+  await app.takeUpAt(new Date(NOW.getTime() + 7 * DIA_MS));
+  await expect(page.getByText('ITV en 12 días')).toBeVisible();
 });
 
 test('a workshop visit stays with its vehicle when the list changes under the sheet, and takes the day of its opening', async ({
@@ -88,7 +88,7 @@ test('a workshop visit stays with its vehicle when the list changes under the sh
   await boton(page, 'Guardar').click();
   await expect(toast(page)).toContainText('Indica el taller o qué se ha hecho.');
   await boton(page, 'Cerrar').click();
-  await page.clock.fastForward(DIA_MS);
+  await app.takeUpAt(new Date(NOW.getTime() + DIA_MS));
   await boton(page, 'Registrar paso por el taller').click();
   await campo(page, 'Taller').fill(' Talleres Soto ');
 

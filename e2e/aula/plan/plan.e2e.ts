@@ -79,7 +79,7 @@ test('a student who skipped the questions sets a date, which stays on the phone'
   await expect(page.getByText('faltan 30 días')).toBeVisible();
 
   // The screen was left open overnight.
-  await page.clock.fastForward(24 * 60 * 60_000);
+  await app.takeUpAt(new Date('2026-03-11T10:00:00+01:00'));
   await expect(page.getByText('Objetivo: 9 de abril · faltan 29 días')).toBeVisible();
   await page.getByRole('button', { name: 'Cambiar objetivo' }).click();
   await page.getByRole('button', { name: '7 días' }).click();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-import { isoDe } from '@/shared/format/calendario';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { useIr } from '@/shared/navigation/useIr';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Recarga } from '@/shared/ui/screen/Recarga';
@@ -16,19 +16,16 @@ import { BarraAcciones } from '../components/pestana/BarraAcciones';
 import { Carrusel } from '../components/pestana/Carrusel';
 import { ResumenVehiculo } from '../components/pestana/ResumenVehiculo';
 import { useHojasPestana } from '../hooks/useHojasPestana';
-import { useHoy } from '../hooks/useHoy';
 import { useVehiculoMostrado } from '../hooks/useVehiculoMostrado';
 import { useMisVehiculos, useVehiculoDetalle } from '../queries';
 import type { Seccion } from '../rules/resumenUltimos';
 import { useAvisosVehiculoCierresStore } from '../store';
 
-const limpiarCierres = () => useAvisosVehiculoCierresStore.getState().limpiar(isoDe(new Date()));
-
 /** The instructor's vehicles, one at a time, and what is recorded from the car. */
 export function VehiculosScreen(pedido: { vehiculo?: string; t?: string }) {
   const ir = useIr();
   const { width } = useWindowDimensions();
-  const hoy = useHoy();
+  const hoy = useTodayKey();
   const lista = useMisVehiculos();
   const { vehiculos, index, setIndex, mostrado } = useVehiculoMostrado(lista.data?.vehiculos, pedido);
   const detalle = useVehiculoDetalle(mostrado?.id_vehiculo);
@@ -38,9 +35,7 @@ export function VehiculosScreen(pedido: { vehiculo?: string; t?: string }) {
     refetch: async () => mostrado && detalle.refetch(),
   });
   const { accionesDe, hojas } = useHojasPestana(vehiculos, hoy);
-  useEffect(() => {
-    limpiarCierres();
-  }, []);
+  useEffect(() => useAvisosVehiculoCierresStore.getState().limpiar(hoy), [hoy]);
 
   const conItv = detalle.data?.acciones.subir_itv === true;
   const acciones = mostrado && accionesDe(mostrado, conItv);

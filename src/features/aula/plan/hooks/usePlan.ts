@@ -1,6 +1,5 @@
 import { useOnboarding } from '@/features/aula/base';
-import { isoDe } from '@/shared/format/calendario';
-import { useAhora } from '@/shared/hooks/useAhora';
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 
 import type { Plan } from '../components/PlanDeHoy';
 import { diasDespues } from '../rules/fechas';
@@ -10,7 +9,7 @@ import { usePlanStore } from '../store';
 export function usePlan(matricula: number | undefined) {
   const { data: onboarding } = useOnboarding();
   const { objetivos, setObjetivo, clearObjetivo } = usePlanStore();
-  const hoy = isoDe(new Date(useAhora()));
+  const hoy = useTodayKey();
   const objetivo = matricula === undefined ? undefined : objetivos[matricula];
   const plan: Plan =
     onboarding?.completed && onboarding.objetivoTipo

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
+import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Quieto } from '@/shared/ui/forms/Quieto';
@@ -10,7 +11,6 @@ import { Cargando } from '@/shared/ui/states/Cargando';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { space } from '@/shared/ui/theme/tokens';
 
-import { useHoy } from '../../hooks/useHoy';
 import { type InformeItvProps, useInformeItv } from '../../hooks/useInformeItv';
 import { FormularioItv } from './FormularioItv';
 
@@ -30,7 +30,7 @@ function Revision(props: SubirItvModalProps) {
   const { visible, matriculaVehiculo, onClose, onRepetirFoto } = props;
   const informe = useInformeItv(props);
   const { leyendo, enviando, noEsInforme, fallo } = informe;
-  const hoy = useHoy();
+  const hoy = useTodayKey();
   const motivo = informe.motivoEl(hoy);
 
   // The question about an earlier inspection comes up in the form, perhaps out of sight.
