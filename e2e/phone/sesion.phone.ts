@@ -1,7 +1,18 @@
 import { sesion } from '../../fake-api/areas/sesion';
+import { entrar } from './pasos';
 import { expect, test } from './test';
 
 const PROFESOR = 'profesor@kovri.test';
+
+test('whoever signs in on a new phone is still signed in after a restart', async ({ phoneWith }) => {
+  const phone = await phoneWith('pumo-pro');
+  phone.open();
+  await entrar(phone, PROFESOR);
+  await phone.see('En curso ahora');
+  phone.kill();
+  phone.open();
+  await phone.see('En curso ahora');
+});
 
 test('the notification whose tap starts the app opens its screen', async ({ phoneWith }) => {
   const phone = await phoneWith('pumo-pro', { as: PROFESOR });
@@ -15,11 +26,10 @@ test('the fingerprint opens the session that was kept for it', async ({ phoneWit
   const phone = await phoneWith('tesk-pro');
   const { id } = platform.of(sesion).people.find(({ email }) => email === PROFESOR)!;
   const { refreshToken } = platform.sessions.open({ userId: id, identidadId: null });
-  phone.device.secrets.set('biometric_refresh', refreshToken);
-  phone.device.secrets.set(
-    'auth-storage',
-    JSON.stringify({ state: { isBiometricEnabled: true }, version: 0 }),
-  );
+  phone.device.leave([
+    ['biometric_refresh', refreshToken],
+    ['auth-storage', JSON.stringify({ state: { isBiometricEnabled: true }, version: 0 })],
+  ]);
   phone.open();
   await phone.tap('Acceder con huella');
   await phone.see('En curso ahora');

@@ -73,7 +73,7 @@ export const test = base.extend<Fixtures, Worker>({
     await use(async (edition, { as, now = NOW } = {}) => {
       const phone = new Phone(os, await configOf(edition), bundle, now);
       phones.push(phone);
-      if (as) for (const [name, text] of storedSession(platform, as)) phone.device.secrets.set(name, text);
+      if (as) phone.device.leave(storedSession(platform, as));
       return phone;
     });
     phones.forEach((phone) => phone.throwAway());

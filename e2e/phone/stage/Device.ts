@@ -29,6 +29,20 @@ export class Device {
     return Date.now() + this.ahead;
   }
 
+  store(id: string, encryptionKey = '') {
+    // Another key reads nothing of what was encrypted with the first.
+    const name = `${id} ${encryptionKey}`;
+    const values = this.stores.get(name) ?? new Map<string, unknown>();
+    this.stores.set(name, values);
+    return values;
+  }
+
+  /** What an earlier run of the same installation left in the secure store. */
+  leave(entries: Iterable<readonly [name: string, text: string]>) {
+    this.store('device-meta').set('device_id', 'a');
+    for (const [name, text] of entries) this.secrets.set(name, text);
+  }
+
   throwAway() {
     rmSync(this.folder, { recursive: true, force: true });
   }

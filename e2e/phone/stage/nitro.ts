@@ -7,12 +7,9 @@ const { version } = createRequire(__filename)('react-native-nitro-modules/packag
 };
 
 /** What the script finds as `NitroModulesProxy`: the phone's key-value stores lie behind it. */
-export function nitro({ device: { stores, folder } }: Stage) {
-  /** Another key reads nothing of what was encrypted with the first. */
-  function openStore({ id, encryptionKey = '' }: { id: string; encryptionKey?: string }) {
-    const name = `${id} ${encryptionKey}`;
-    const values = stores.get(name) ?? new Map<string, unknown>();
-    stores.set(name, values);
+export function nitro({ device }: Stage) {
+  function openStore({ id, encryptionKey }: { id: string; encryptionKey?: string }) {
+    const values = device.store(id, encryptionKey);
     return {
       set: (key: string, value: unknown) => void values.set(key, value),
       getString: (key: string) => values.get(key),
@@ -21,7 +18,7 @@ export function nitro({ device: { stores, folder } }: Stage) {
   }
   const known: Record<string, object> = {
     MMKVFactory: { initializeMMKV() {}, createMMKV: openStore, defaultMMKVInstanceId: 'default' },
-    MMKVPlatformContext: { getBaseDirectory: () => folder, getAppGroupDirectory: () => undefined },
+    MMKVPlatformContext: { getBaseDirectory: () => device.folder, getAppGroupDirectory: () => undefined },
   };
   return {
     version,

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 
-import { deviceId } from '@/shared/api/installation';
 import { openKeyValue } from '@/shared/native-safe/key-value';
 import { secureStore } from '@/shared/native-safe/secure-store';
 
 import { forgetFormerInstallation } from './formerInstallation';
 
 jest.mock('@/shared/native-safe/key-value');
+jest.mock('@/shared/native-safe/random', () => ({ random: { uuid: () => 'b' } }));
 jest.mock('@/shared/native-safe/secure-store', () => ({ secureStore: { remove: jest.fn() } }));
 
 const remove = jest.mocked(secureStore.remove);
@@ -19,7 +19,6 @@ function start(stored: Record<string, string>) {
     write: (key, text) => void (stored[key] = text),
     remove: (key) => void delete stored[key],
   });
-  deviceId();
 }
 
 beforeEach(() => {

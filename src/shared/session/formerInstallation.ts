@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { FORMER_SESSION, openInstallation } from '@/shared/api/installation';
+import { deviceId, FORMER_SESSION, openInstallation } from '@/shared/api/installation';
 import { secureStore } from '@/shared/native-safe/secure-store';
 
 /**
@@ -9,6 +9,8 @@ import { secureStore } from '@/shared/native-safe/secure-store';
  */
 export async function forgetFormerInstallation(...entries: string[]) {
   if (Platform.OS !== 'ios') return;
+  // It tells a new installation. The phone works out the headers that hold it only for the first request.
+  deviceId();
   const installation = openInstallation();
   if (!installation.read(FORMER_SESSION)) return;
   await Promise.all(entries.map((entry) => secureStore.remove(entry)));
