@@ -191,6 +191,17 @@ it('sends nothing for somebody who leaves while it is being saved', async () => 
   expect(sent).toEqual([]);
 });
 
+it('keeps what is refused once its owner has left, although a screen had waited for it', async () => {
+  let answer = (_error: ApiError) => {};
+  const send = () => new Promise<string>((_, fail) => (answer = fail));
+  const { queue, left } = start({ entries: [] }, { send, firstTry: true });
+  const outcome = queue.submit(entry('a'));
+  await settled();
+  useAuthStore.setState({ user: { id: 2, email: 'ella@kovri.test' } });
+  answer(answered(400));
+  expect([await outcome, left()]).toEqual([{ type: 'waiting' }, 'a']);
+});
+
 it('leaves the entries of other people alone, or discards them where the queue says so', async () => {
   const disk = { entries: [entry('mine'), entry('hers', { ownerEmail: 'ella@kovri.test' })] };
   const waiting = start({ ...disk });
@@ -454,6 +465,34 @@ it('sends past a stored entry that cannot be read, and leaves it stored', async 
   await queue.flush();
   await settled();
   expect([sent, disk.entries]).toEqual([['a'], [{ clave: 'newer' }]]);
+});
+
+it('sends only the newest, when the app ended before that could take the place of an older one', async () => {
+  const entries = [entry('old'), entry('new'), entry('hers', { ownerEmail: 'ella@kovri.test' })];
+  const { queue, sent, left } = start({ entries }, { same: () => true });
+  await queue.flush();
+  await settled();
+  expect([sent, left()]).toEqual([['new'], 'hers']);
+});
+
+it('never leaves the device with an older entry when the platform has the newer one', async () => {
+  const writes: string[] = [];
+  const disk = {
+    get entries() {
+      return [entry('1-old')];
+    },
+    set entries(now: Entry[]) {
+      writes.push(now.map(({ key }) => key).join(' '));
+    },
+  };
+  const { queue } = start(disk, {
+    same: () => true,
+    send: undefined,
+    sendAll: async () => new Map(),
+  } as never);
+  await queue.submit(entry('1-new'), async () => 'fine');
+  await settled();
+  expect(writes).toEqual(['1-old 1-new', '']);
 });
 
 describe('with a first try', () => {

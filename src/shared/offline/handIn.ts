@@ -30,6 +30,8 @@ export async function handIn<State extends { isSyncing: boolean }, Entry extends
   const told = new Promise<void>((resolve) => (wake = resolve));
   function ask(first: Result<Answer>) {
     result ??= first;
+    // At once with the entry itself: left alone on the device, an older one would later be sent over the newer.
+    if (olderStay && first.type === 'sent') queue.setEntries(without(older));
     wake();
   }
   askers.set(id(entry), asking.add(ask));
@@ -54,6 +56,6 @@ export async function handIn<State extends { isSyncing: boolean }, Entry extends
     queue.setEntries([...(olderStay ? itself : replaced), ...without([entry])]);
     return { type: 'unsaved', error: outcome.error };
   }
-  if (olderStay && outcome.type !== 'refused') queue.setEntries(without(older));
+  if (olderStay && isKept) queue.setEntries(without(older));
   return isKept && replaced.length > 0 ? { ...outcome, replaced: true } : outcome;
 }

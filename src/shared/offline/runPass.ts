@@ -30,6 +30,16 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     foreign.forEach((entry) => replace(entry, null));
   }
 
+  /** For an app that ended during a first try: the older entry that was to be replaced is still there. */
+  function dropReplaced() {
+    const all = entries();
+    const stands = (one: Entry) => queue.toSend(one) && !queue.isOnFirstTry(one);
+    all.forEach((one, i) => {
+      const isOld = all.slice(i + 1).some((newer) => stands(newer) && queue.isReplaced(one, newer));
+      if (isOld) replace(one, null);
+    });
+  }
+
   /** Read anew each time: what is added meanwhile goes along, what was taken out does not. */
   function nextBatch() {
     if (only)
@@ -80,11 +90,16 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     }
   }
 
-  function settle(entry: Entry, told: Result<Answer>) {
+  function settle(entry: Entry, verdict: Result<Answer>) {
+    const hasOwner = owner.atWork(entry);
+    // Once its owner has left there is nobody to tell of a refusal: it waits, and is refused again when they are back.
+    const told: Result<Answer> = verdict.type === 'refused' && !hasOwner ? { type: 'waiting' } : verdict;
     const retries = (entry.retries ?? 0) + 1;
     // The last failed attempt refuses.
     const result: Result<Answer> =
-      told.type === 'failed' && retries >= attempts ? { type: 'refused', error: told.error } : told;
+      told.type === 'failed' && retries >= attempts && hasOwner
+        ? { type: 'refused', error: told.error }
+        : told;
     const asking = [...(askers.get(id(entry)) ?? [])];
     const awaited = asking.length > 0;
     screenTold ||= awaited;
@@ -94,8 +109,7 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
     if ('settle' in config) replace(entry, config.settle(entry, told, first));
     else if (result.type === 'failed') replace(entry, { ...entry, retries });
     else if (result.type === 'sent' || (result.type === 'refused' && awaited)) replace(entry, null);
-    // Once its owner has left there is nobody to tell: it waits, and is refused again when they are back.
-    else if (result.type === 'refused' && queue.holds(entry) && owner.atWork(entry))
+    else if (result.type === 'refused' && queue.holds(entry))
       refuse(entry, config.refusal(entry, result.error));
     asking.forEach((ask) => ask(result));
   }
@@ -112,6 +126,7 @@ export async function runPass<State extends { isSyncing: boolean }, Entry extend
   }
 
   discardForeign();
+  dropReplaced();
   let getsThrough = true;
   while (getsThrough) {
     // What cannot be saved is sent all the same. Nothing comes between the choice of an entry and its request.
