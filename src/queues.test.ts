@@ -561,7 +561,10 @@ it.each<[string, { change: number; writes: number }, keyof typeof QUEUES, (cola:
   expect([...written.values()]).toEqual(Array(writes).fill(OWNER));
 });
 
-it("a clock's events get through a line that is too slow for all of them at once", async () => {
+it.each([
+  [10, [20, 10, 5, 5, 5, 5]],
+  [40, [20, 10, 5, 3, 2, ...Array(20).fill(1)]],
+])("a clock's events get through a line that takes %s seconds for each", async (seconds, requests) => {
   queue = QUEUES["a course's clock on a phone"];
   const module = await start();
   await signIn(OWNER);
@@ -581,8 +584,7 @@ it("a clock's events get through a line that is too slow for all of them at once
     const { eventos } = JSON.parse(String(request.body ?? '{}'));
     if (!eventos) return usual(request);
     sizes.push(eventos.length);
-    // Ten seconds for each, in the time that the app gives the request.
-    if (eventos.length * 10_000 > request.timeout) {
+    if (eventos.length * seconds * 1000 > request.timeout) {
       const { ApiError } = load('shared/api/ApiError');
       throw new ApiError('Ha tardado demasiado', null, { timedOut: true });
     }
@@ -590,5 +592,5 @@ it("a clock's events get through a line that is too slow for all of them at once
     return { status: 200, headers: {}, data: { resultados } };
   });
   await anHour({});
-  expect([sizes, await counted()]).toEqual([[20, 10, 5, 5, 5, 5], null]);
+  expect([sizes, await counted()]).toEqual([requests, null]);
 });

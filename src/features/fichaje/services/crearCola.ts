@@ -1,4 +1,5 @@
 import { isApiError } from '@/shared/api/ApiError';
+import { TIEMPO_SUBIDA } from '@/shared/api/subir';
 import { createQueue } from '@/shared/offline/createQueue';
 import type { Attempt } from '@/shared/offline/queueConfig';
 import { type Result, resultOf } from '@/shared/offline/result';
@@ -10,7 +11,8 @@ import type { Desenlace, EventoFichaje, ResultadoFichaje } from '../types';
 
 interface Opciones {
   name: string;
-  post(eventos: EventoFichaje[]): Promise<ResultadoFichaje[]>;
+  /** `timeout` in ms, in place of the usual one. */
+  post(eventos: EventoFichaje[], timeout?: number): Promise<ResultadoFichaje[]>;
   owner: 'identity' | 'nobody';
   /** Failures that are the sender's and say nothing of any event, besides those of every queue. */
   esDelRemitente?(error: unknown): boolean;
@@ -39,7 +41,8 @@ export function crearCola({ name, post, owner, esDelRemitente }: Opciones) {
     const resultados = new Map<string, Result<ResultadoFichaje>>();
     let veredictos: ResultadoFichaje[];
     try {
-      veredictos = await post(eventos);
+      // On a bad line the photo of a single event takes as long as an upload. At the first try somebody stands waiting.
+      veredictos = await post(eventos, first ? undefined : TIEMPO_SUBIDA);
     } catch (error) {
       // The engine takes a refused request apart. The event that is refused alone still has its five attempts.
       const esSuyo = eventos.length === 1 && resultOf(error).type === 'refused' && !esDelRemitente?.(error);

@@ -5,7 +5,6 @@ import { ENV } from '@/shared/api/env';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
 import { readAnswer } from '@/shared/api/readAnswer';
-import { tiempoDe } from '@/shared/api/subir';
 import { send } from '@/shared/api/transport';
 
 import type { DecisionConsentimiento, EventoFichaje, JornadaKiosko, ResultadoFichaje } from '../types';
@@ -71,8 +70,8 @@ const Jornada = v.object({
 export const fetchJornada = async (token?: string): Promise<JornadaKiosko> =>
   readAnswer(Jornada, await pedir('/jornada', { token }));
 
-export const postFichajes = async (eventos: EventoFichaje[]): Promise<ResultadoFichaje[]> =>
-  readAnswer(Veredictos, await pedir('/fichajes', { body: { eventos }, timeout: tiempoDe(eventos) }));
+export const postFichajes = async (eventos: EventoFichaje[], timeout?: number): Promise<ResultadoFichaje[]> =>
+  readAnswer(Veredictos, await pedir('/fichajes', { body: { eventos }, timeout }));
 
 export async function postConsentimiento({ personaId, decision, textoVersion }: DecisionConsentimiento) {
   await pedir('/consentimiento', { body: { personaId, decision, textoVersion } });

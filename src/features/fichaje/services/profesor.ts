@@ -2,7 +2,6 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import * as read from '@/shared/api/read';
-import { tiempoDe } from '@/shared/api/subir';
 
 import type { EventoFichaje, ModoFichajeCurso, ResultadoFichaje } from '../types';
 import { Marcas, Modo, Veredictos } from './esquemas';
@@ -17,5 +16,7 @@ const Dia = v.object({
 export const fetchModoFichaje = (cursoId: number, fecha?: string): Promise<ModoFichajeCurso> =>
   api.get(Dia, FICHAJES, { params: { cursoId, fecha } });
 
-export const postFichajesProfesor = (eventos: EventoFichaje[]): Promise<ResultadoFichaje[]> =>
-  api.post(Veredictos, FICHAJES, { eventos }, { timeout: tiempoDe(eventos) });
+export const postFichajesProfesor = (
+  eventos: EventoFichaje[],
+  timeout?: number,
+): Promise<ResultadoFichaje[]> => api.post(Veredictos, FICHAJES, { eventos }, { timeout });
