@@ -540,6 +540,18 @@ describe('with a first try', () => {
     expect(tries).toEqual(['slow', 'a!', 'second']);
   });
 
+  it('does not wear out the patience of the passes while it runs', async () => {
+    const times: number[] = [];
+    const begin = Date.now();
+    const send = () => {
+      times.push((Date.now() - begin) / 1000);
+      return new Promise<string>((_, fail) => setTimeout(() => fail(NO_ANSWER), 30_000));
+    };
+    void start({ entries: [] }, { firstTry: true, send }).queue.submit(entry('a'));
+    await jest.advanceTimersByTimeAsync(90_000);
+    expect(times).toEqual([0, 35, 70]);
+  });
+
   it('is left alone by a pass, and holds up its lane until it is answered', async () => {
     const { queue, tries, left } = startFirst([]);
     void queue.submit(entry('slow'));

@@ -59,7 +59,7 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     const gotThrough = await runPass(queue).catch(trouble);
     running = null;
     queue.setSyncing(false);
-    const left = entries().filter(queue.toSend);
+    const left = entries().filter((entry) => queue.toSend(entry) && !queue.isOnFirstTry(entry));
     if (left.length === 0) queue.most = queue.mostEver;
     const wait = again || left.length > 0 ? pause(left) : null;
     if (wait !== null) schedule(wait);
