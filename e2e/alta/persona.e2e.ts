@@ -52,6 +52,29 @@ test('faces that fail after the wizard has ended are only told', async ({ app, p
   await expect(dialogo(page, 'Fotos del documento').getByRole('button')).toHaveText(['Aceptar']);
 });
 
+test('faces that fail after a logout are not told to whoever is next, and no other follows', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const subida = platform.hold('POST', ADJUNTOS, { status: 500 });
+  await abrirAlta(app, '', ESCANER);
+  await boton(page, 'Foto del documento').click();
+  const anverso = await page.locator('img[src^="blob:"]').getAttribute('src');
+  await boton(page, 'Continuar').click();
+  await boton(page, 'Un trámite de gestoría').click();
+  await boton(page, 'Volver').click();
+  await boton(page, 'Tu cuenta').click();
+  await boton(page, 'Cerrar sesión').click();
+  await expect(page).toHaveURL(/\/login$/);
+  subida.release();
+  // Given up, without a dialog that waits for an answer.
+  await expect
+    .poll(() => page.evaluate((uri) => fetch(uri!).then(Boolean, () => false), anverso))
+    .toBe(false);
+  expect(platform.sent('POST', ADJUNTOS)).toHaveLength(1);
+});
+
 test('faces that arrive after the wizard has ended show on the open sheet', async ({
   app,
   page,

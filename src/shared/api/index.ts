@@ -1,7 +1,7 @@
 import { ApiError, isApiError } from './ApiError';
 import { ENV } from './env';
 import { fixedHeaders } from './fixedHeaders';
-import { answerFormerPerson } from './formerPerson';
+import { answerFormerPerson, worksForFormerPerson } from './formerPerson';
 import { withSchema } from './readAnswer';
 import { getSession, RefreshRateLimited, refreshSessionOnce } from './session';
 import { send } from './transport';
@@ -96,6 +96,11 @@ async function inSession(method: Method, path: string, body: Body, options: ApiO
   const session = getSession();
   const isPublic = PUBLIC.test(path);
   const ofThePerson = path === OF_THE_PERSON;
+  // The next of several requests would go out as whoever has signed in since.
+  if (!isPublic && worksForFormerPerson()) {
+    answerFormerPerson();
+    throw sessionFailure(new Error('La sesión ha cambiado'), null);
+  }
   if (!isPublic) await session.restored();
   if (!isPublic && !ofThePerson && path !== SELECTS_AN_IDENTITY) await session.identityAgreed();
 

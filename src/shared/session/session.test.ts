@@ -42,6 +42,9 @@ beforeEach(() => {
   useAuthStore.setState({ user: USER, accessToken: 'old', refreshToken: 'refresh-0', isAuthenticated: true });
 });
 
+// What is asked for in the same task as an answer to somebody who has signed out counts as theirs.
+afterEach(() => new Promise((resolve) => setTimeout(resolve, 1)));
+
 const refreshes = () => sent.filter((line) => line.startsWith('/mobile/auth/refresh')).length;
 
 it('renews the session once for all calls that were answered 401, and sends each again', async () => {
@@ -174,11 +177,14 @@ it('hands the clean-ups of a logout the token that the session held, once it is 
   expect(seen).toEqual([['old', null]]);
 });
 
-it('knows what goes on after an answer to somebody who has signed out meanwhile', async () => {
-  const work = async (path: string) => api.post(path, {}).then(worksForFormerPerson, worksForFormerPerson);
+it('knows what goes on after an answer to somebody who has signed out meanwhile, and sends no more of it', async () => {
+  const work = async (...paths: string[]) => {
+    for (const path of paths) await api.post(path, {}).catch(() => {});
+    return worksForFormerPerson();
+  };
   answers['/a'] = () => auth().logout();
-  answers['/b'] = () => 'fine';
-  expect(await work('/a')).toBe(true);
+  expect(await work('/a', '/b', '/c')).toBe(true);
+  expect(sent).toEqual(['/a old']);
   await new Promise((resolve) => setTimeout(resolve, 1));
   expect(await work('/b')).toBe(false);
 });

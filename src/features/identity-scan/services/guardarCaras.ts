@@ -1,3 +1,4 @@
+import { worksForFormerPerson } from '@/shared/api/formerPerson';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { avisarDialogo, preguntar } from '@/shared/ui/feedback/dialogos';
 
@@ -25,7 +26,10 @@ const salioBien = (trabajo: Promise<unknown>) =>
 
 async function quiereReintentar({ numero, sigueDelante }: Envio) {
   const text = `No se pudieron subir las fotos del documento ${numero}.`;
-  if (!sigueDelante()) return avisarDialogo(TITULO, text).then(() => false);
+  if (!sigueDelante()) {
+    if (!worksForFormerPerson()) await avisarDialogo(TITULO, text);
+    return false;
+  }
   const respuesta = await preguntar({
     title: TITULO,
     text,
