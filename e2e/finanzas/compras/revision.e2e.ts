@@ -185,6 +185,24 @@ test('an invoice is posted at once and in its own company, whatever the lists an
   expect(factura(platform, 211).revision).toBe('validada');
 });
 
+test('a posting whose answer was lost is found in the books, and nothing typed meanwhile is lost', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/recibida/210');
+  await campo(page, 'Nota').fill('Del Ibiza');
+  const path = `${RECIBIDA}/contabilizar`;
+  platform.fault({ method: 'POST', path, drop: 'answer' });
+  const guardado = platform.hold('PATCH', RECIBIDA);
+  await boton(page, 'Contabilizar').click();
+  await expect(campo(page, 'Nota')).not.toBeEditable();
+  guardado.release();
+  await expect(texto(page, 'No se sabe si se ha contabilizado')).toBeVisible();
+  await expect(texto(page, 'Asiento nº 42')).toBeVisible();
+  await expect(boton(page, 'Contabilizar')).toBeHidden();
+});
+
 test("a supplier's corrected name is not overwritten by a review that was under way", async ({
   app,
   page,

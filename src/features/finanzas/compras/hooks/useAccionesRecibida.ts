@@ -1,4 +1,4 @@
-import { anotador, sociedadActiva } from '@/features/finanzas/base';
+import { anotador, resultadoDesconocido, sociedadActiva } from '@/features/finanzas/base';
 
 import { invalidarRecibidas } from '../queries';
 import {
@@ -24,24 +24,38 @@ async function escribir(peticion: Promise<Recibida>, empresa = sociedadActiva())
  * The writes of one received invoice. The lists are loaded again behind them: on a silent line that takes minutes, and an
  * invoice that was saved would wait so long to be posted. A failure is left to the caller.
  */
-export const useAccionesRecibida = (id: number) => ({
-  guardar: (cambios: object) => escribir(patchRecibida(id, cambios)),
-  /** `empresa` is the company in which the invoice was saved: another may be in use by now. */
-  contabilizar: (empresa: string | null) => escribir(contabilizarRecibida(id, empresa), empresa),
-  reabrir: (motivo?: string) => escribir(reabrirRecibida(id, motivo)),
-  async descartar(motivo: string) {
-    await descartarRecibida(id, motivo);
+export function useAccionesRecibida(id: number) {
+  /** A write that was refused, or may have arrived, leaves another invoice behind than the one on screen. */
+  const releer = (error: unknown): never => {
     void invalidarRecibidas(id);
-  },
-  async mover(destino: string) {
-    await moverRecibida(id, destino);
-    void invalidarRecibidas(id);
-  },
-  async pagar(pago: object) {
-    const anotar = anotador('recibida');
-    const { documento } = await pagarRecibida(id, pago);
-    void invalidarRecibidas();
-    // Until it is known what is left to pay, the sheet stays: the old amount could be paid again.
-    await anotar(documento, id);
-  },
-});
+    throw error;
+  };
+
+  return {
+    guardar: (cambios: object) =>
+      escribir(patchRecibida(id, cambios)).catch((error: unknown) => {
+        // The same save can simply go out again, and need not wait for a dead line.
+        if (resultadoDesconocido(error)) throw error;
+        return releer(error);
+      }),
+    /** `empresa` is the company in which the invoice was saved: another may be in use by now. */
+    contabilizar: (empresa: string | null) =>
+      escribir(contabilizarRecibida(id, empresa), empresa).catch(releer),
+    reabrir: (motivo?: string) => escribir(reabrirRecibida(id, motivo)).catch(releer),
+    async descartar(motivo: string) {
+      await descartarRecibida(id, motivo).catch(releer);
+      void invalidarRecibidas(id);
+    },
+    async mover(destino: string) {
+      await moverRecibida(id, destino).catch(releer);
+      void invalidarRecibidas(id);
+    },
+    async pagar(pago: object) {
+      const anotar = anotador('recibida');
+      const { documento } = await pagarRecibida(id, pago);
+      void invalidarRecibidas();
+      // Until it is known what is left to pay, the sheet stays: the old amount could be paid again.
+      await anotar(documento, id);
+    },
+  };
+}

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { mensajeDeError, sociedadActiva, useSociedad } from '@/features/finanzas/base';
+import { mensajeDeError, resultadoDesconocido, sociedadActiva, useSociedad } from '@/features/finanzas/base';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { cuerpoPatch, type FormularioRecibida } from '../rules/formulario';
@@ -15,10 +15,10 @@ interface Revision {
   onContabilizada: () => void;
 }
 
-/** Null in place of the answer of a write that failed, once the user has been told. */
-export const oAvisar = <Respuesta>(escritura: Promise<Respuesta>, titulo: string) =>
+/** Null in place of the answer of a write that failed, once the user has been told. `enDuda`: that it may have arrived. */
+export const oAvisar = <Respuesta>(escritura: Promise<Respuesta>, titulo: string, enDuda = titulo) =>
   escritura.catch((error) => {
-    showToast(mensajeDeError(error), 'error', titulo);
+    showToast(mensajeDeError(error), 'error', resultadoDesconocido(error) ? enDuda : titulo);
     return null;
   });
 
@@ -44,7 +44,12 @@ export function useGuardarRecibida({ id, form, rehacerCon, onContabilizada }: Re
     // It goes by the total that it holds, which somebody may have corrected since this screen was opened.
     if (!guardada.cuadra)
       return showToast('El servidor dice que no cuadra: revisa los importes', 'warning', 'Revisión');
-    if (!(await oAvisar(acciones.contabilizar(empresa), 'No se pudo contabilizar'))) return;
+    const contabilizada = await oAvisar(
+      acciones.contabilizar(empresa),
+      'No se pudo contabilizar',
+      'No se sabe si se ha contabilizado',
+    );
+    if (!contabilizada) return;
     const nombre = sociedad?.nombre ?? 'la sociedad';
     showToast(`Contabilizada en Compras de ${nombre}`, 'success', 'Factura contabilizada');
     onContabilizada();

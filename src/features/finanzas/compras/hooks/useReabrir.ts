@@ -1,9 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { mensajeDeError, resultadoDesconocido } from '@/features/finanzas/base';
+import { mensajeDeError } from '@/features/finanzas/base';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { invalidarRecibidas } from '../queries';
 import { useAccionesRecibida } from './useAccionesRecibida';
 
 /** Sends a purchase back to the review. */
@@ -11,10 +10,7 @@ export function useReabrir(id: number, alTerminar: () => void) {
   const { reabrir } = useAccionesRecibida(id);
   return useMutation({
     mutationFn: () => reabrir(),
-    onError(error) {
-      showToast(mensajeDeError(error), 'error', 'No se pudo editar');
-      if (resultadoDesconocido(error)) void invalidarRecibidas(id);
-    },
+    onError: (error) => showToast(mensajeDeError(error), 'error', 'No se pudo editar'),
     onSettled: alTerminar,
   });
 }

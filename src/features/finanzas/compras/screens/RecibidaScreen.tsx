@@ -142,7 +142,8 @@ function Revision({ recibida, consulta }: { recibida: Recibida; consulta: UseQue
           recibida={recibida}
           form={form}
           onChange={cambiar}
-          disabled={!editable || moviendo}
+          // Typed behind a draft that is being saved, it stays; behind a posting it would be lost.
+          disabled={!editable || moviendo || enCurso === 'contabilizar'}
           numeroRef={numeroRef}
           onFicha={(contactoId) => ir(rutaContactoFinance(contactoId))}
         />
