@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { type Clase, nombreAlumno } from '@/features/agenda';
@@ -36,7 +35,6 @@ interface ClaseDetallePanelProps {
 export const ClaseDetallePanel = (props: ClaseDetallePanelProps) => <Panel key={props.claseId} {...props} />;
 
 function Panel({ claseId, fechaHint, onNotFound, onVolver, onAfterCancel }: ClaseDetallePanelProps) {
-  const router = useRouter();
   const ir = useIr();
   const estaDelante = useEstaDelante();
   const busqueda = useClase(claseId, fechaHint);
@@ -71,7 +69,7 @@ function Panel({ claseId, fechaHint, onNotFound, onVolver, onAfterCancel }: Clas
   function cerrarKm({ vehiculo_id }: Clase) {
     if (vehiculo_id === null) return;
     setTimeout(
-      () => router.push({ pathname: '/(app)/(profesor)/cierre/km', params: { claseId } }),
+      () => ir({ pathname: '/(app)/(profesor)/cierre/km', params: { claseId } }),
       TRAS_NO_PRESENTADO_MS,
     );
   }
