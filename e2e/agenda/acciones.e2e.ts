@@ -49,11 +49,13 @@ test('a class whose cancellation was made and its answer lost is shown as cancel
   page,
   platform,
 }) => {
-  const { enHoja, fila, arrastrar } = hojasDe(page);
+  const { hoja, enHoja, fila, aviso, arrastrar } = hojasDe(page);
   await arrastrar(fila('11:00'), -80, 0);
   platform.fault({ path: `${CLASE}/cancelar`, drop: 'answer' });
   await enHoja('Confirmar cancelación').click();
-  await expect(page.getByRole('button', { name: /^11:00 .*Cancelada/, includeHidden: true })).toBeAttached();
+  await aviso('La clase ha sido cancelada.');
+  await expect(hoja).toBeHidden();
+  await expect(fila('11:00')).toContainText('Cancelada');
 });
 
 test('the next class that was offered at an earlier opening is not reminded', async ({ page, platform }) => {

@@ -89,6 +89,44 @@ test('a no-show ends the recording, leads to the arrival km, and is undone', asy
   await expect(boton('Firmar asistencia')).toBeVisible();
 });
 
+test('a no-show whose answer is lost ends the recording and leads to the arrival km all the same', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, enHoja } = panelDe(page);
+  await app.prepare(PROFESOR);
+  await app.open(`/clase/${CLASES.enCurso}`);
+  await boton('Empezar clase').click();
+  await page.getByText('Última lectura registrada').click();
+  await enHoja('Empezar').click();
+  await expect(boton('Detener grabación del recorrido')).toBeVisible();
+  await boton('Marcar no presentado').click();
+  platform.fault({ path: `${CLASE}/no-show`, drop: 'answer' });
+  await enHoja('Confirmar').click();
+  await hojasDe(page).aviso('Marcado como no presentado');
+  await expect(page).toHaveURL(/cierre\/km/);
+  await page.goBack();
+  await expect(boton('Deshacer "No presentado"')).toBeVisible();
+  await expect(boton('Detener grabación del recorrido')).toBeHidden();
+});
+
+test('a no-show that is answered after its class was left opens no km', async ({ app, page, platform }) => {
+  const { boton, enHoja } = panelDe(page);
+  await app.prepare(PROFESOR);
+  await app.open('/agenda');
+  await hojasDe(page).fila('09:45').click();
+  await boton('Marcar no presentado').click();
+  const linea = platform.hold('POST', `${CLASE}/no-show`);
+  await enHoja('Confirmar').click();
+  await enHoja('Cerrar').click();
+  await boton('Volver').click();
+  await expect(page).toHaveURL(/agenda/);
+  linea.release();
+  await hojasDe(page).aviso('Marcado como no presentado');
+  await expect(page).toHaveURL(/agenda/);
+});
+
 test('beside the agenda: confirming, the pickup place, another vehicle, and a cancellation', async ({
   app,
   page,

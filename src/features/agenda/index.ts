@@ -17,6 +17,7 @@ export {
 export { useSetVistaAgenda, useVistaAgenda } from './hooks/useVistaAgenda';
 export {
   AGENDA_KEY,
+  estaHecho,
   invalidarAgenda,
   useActualizarUbicacion,
   useCambiarVehiculo,

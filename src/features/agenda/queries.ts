@@ -33,10 +33,23 @@ export function invalidarAgenda() {
   void queryClient.invalidateQueries({ queryKey: AGENDA_KEY });
 }
 
-/** For a write that fails: it may have been done, or something that this phone has not seen was in its way. */
+/** It may have been done, now or by an earlier try, or something that this phone has not seen was in its way. */
+const pideReleer = (error: Error) => enDuda(error) || (error as { status?: number }).status === 409;
+
+/** For a write that fails. */
 export const siFalla = (releer: () => void) => (error: Error) => {
-  if (enDuda(error) || (error as { status?: number }).status === 409) releer();
+  if (pideReleer(error)) releer();
 };
+
+/** Whether a class that could not be changed turns out to be: the agenda that `siFalla` reads again says so. */
+export async function estaHecho(error: Error, claseId: number, hecho: (clase: Clase) => boolean) {
+  if (!pideReleer(error)) return false;
+  const enPantalla = { queryKey: AGENDA_KEY, type: 'active' } as const;
+  await queryClient.refetchQueries(enPantalla, { cancelRefetch: false });
+  return queryClient
+    .getQueriesData<Agenda>(enPantalla)
+    .some(([, agenda]) => agenda?.clases.some((clase) => clase.id === claseId && hecho(clase)));
+}
 
 function sinCursoA(agenda: Agenda): Agenda {
   const clases = sinClasesDeCursoA(agenda.clases);

@@ -1,5 +1,7 @@
 /** What changes the state of a class. Each action tells its own outcome, also when the panel has gone meanwhile. */
 import {
+  estaHecho,
+  isNoShow,
   type RespuestaNoShow,
   useConfirmarClase,
   useMarcarNoShow,
@@ -21,7 +23,7 @@ const FALLOS_DESHACER = {
   409: 'La clase no estaba marcada como no presentado',
 };
 
-const avisarSaldo = ({ saldo_restante }: RespuestaNoShow, titulo: string) =>
+const avisarSaldo = ({ saldo_restante }: Partial<RespuestaNoShow>, titulo: string) =>
   showToast(`Saldo restante: ${saldo_restante ?? '—'}`, 'success', titulo);
 
 export function useEstadoClase(claseId: number) {
@@ -56,17 +58,19 @@ export function useEstadoClase(claseId: number) {
 export function useMarcarNoPresentado(claseId: number) {
   const marcar = useMarcarNoShow();
 
+  function terminar({ en_deuda, ...respuesta }: Partial<RespuestaNoShow>) {
+    void finalizarCaptura(claseId, false);
+    avisarSaldo(respuesta, 'Marcado como no presentado');
+    if (en_deuda)
+      setTimeout(() => showToast('El alumno se queda en deuda', 'warning', 'Atención'), AVISO_DEUDA_MS);
+    return true;
+  }
+
   const handleMarcarNoShow = (motivo: string) =>
-    marcar.mutateAsync({ claseId, motivo }).then(
-      (respuesta) => {
-        void finalizarCaptura(claseId, false);
-        avisarSaldo(respuesta, 'Marcado como no presentado');
-        if (respuesta.en_deuda)
-          setTimeout(() => showToast('El alumno se queda en deuda', 'warning', 'Atención'), AVISO_DEUDA_MS);
-        return true;
-      },
-      avisarFallo('No se pudo marcar como no presentado', FALLOS_NO_SHOW),
-    );
+    marcar.mutateAsync({ claseId, motivo }).then(terminar, async (error: Error) => {
+      avisarFallo('No se pudo marcar como no presentado', FALLOS_NO_SHOW)(error);
+      return (await estaHecho(error, claseId, isNoShow)) && terminar({});
+    });
 
   return { handleMarcarNoShow, marcando: marcar.isPending };
 }

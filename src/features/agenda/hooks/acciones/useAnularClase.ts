@@ -3,10 +3,10 @@ import { errorField } from '@/shared/api/ApiError';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { useCancelarClase } from '../../queries';
+import { estaHecho, useCancelarClase } from '../../queries';
 import { mensajeCancelacion } from '../../rules/mensajeCancelacion';
 import type { Clase } from '../../services/agenda';
-import type { SiguienteClase } from '../../services/clases';
+import type { RespuestaCancelacion, SiguienteClase } from '../../services/clases';
 
 interface Anulacion {
   motivo: string;
@@ -22,17 +22,18 @@ export function useAnularClase(clase: Clase | null, onAnulada: () => void) {
 
   function anular({ motivo, avisarWhatsapp, recordar }: Anulacion) {
     if (!clase) return;
+    const terminar = (respuesta: Partial<RespuestaCancelacion>) => {
+      void finalizarCaptura(clase.id, false);
+      if (sigueAbierta()) onAnulada();
+      const { texto, tipo } = mensajeCancelacion(respuesta, recordar?.hora);
+      showToast(texto, tipo, 'Cancelada');
+    };
     cancelacion
       .mutateAsync({ claseId: clase.id, motivo, avisarWhatsapp, recordatorioClaseId: recordar?.claseId })
-      .then(
-        (respuesta) => {
-          void finalizarCaptura(clase.id, false);
-          if (sigueAbierta()) onAnulada();
-          const { texto, tipo } = mensajeCancelacion(respuesta, recordar?.hora);
-          showToast(texto, tipo, 'Cancelada');
-        },
-        (error) => showToast(errorField(error, 'error') ?? 'No se pudo cancelar la clase', 'error', 'Error'),
-      );
+      .then(terminar, async (error: Error) => {
+        showToast(errorField(error, 'error') ?? 'No se pudo cancelar la clase', 'error', 'Error');
+        if (await estaHecho(error, clase.id, ({ estado }) => estado === 'cancelada')) terminar({});
+      });
   }
 
   return { anular, anulando: cancelacion.isPending && cancelacion.variables.claseId === clase?.id };
