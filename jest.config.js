@@ -4,7 +4,7 @@ process.env.TZ = 'Europe/Madrid';
 module.exports = {
   preset: 'jest-expo',
   // Only a test that hangs runs out of time, however busy the machine.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   testMatch: ['<rootDir>/{src,fake-api,scripts}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jestBrowser.js'],
   moduleNameMapper: {

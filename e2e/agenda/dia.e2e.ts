@@ -80,7 +80,7 @@ test('days are paged by the strip and by a swipe, which takes only what a row le
 
   await boton(page, '14 de mar').click();
   await expect(page.getByText('Sin clases este día')).toBeVisible();
-  await deslizar(page, boton(page, '13 de mar'), -120);
+  await deslizar(page, boton(page, /13 de mar/), -120);
   await expect(page.getByText('Semana que viene')).toBeVisible();
   await expect(cabecera(page, /^Lun, 16 mar/)).toBeVisible();
   await boton(page, 'Ir a hoy').click();
@@ -142,7 +142,7 @@ test('without coverage, the agenda shows the days that the home has loaded', asy
   await app.cutNetwork();
   await page.getByRole('tab', { name: 'Agenda' }).click();
   await expect(fila(page, '11:00')).toContainText('Hugo');
-  await boton(page, '13 de mar').click();
+  await boton(page, /13 de mar/).click();
   await expect(cabecera(page, /^Vie, 13 mar/)).toBeVisible();
   await boton(page, 'Semana siguiente').click();
   await boton(page, 'Semana siguiente').click();

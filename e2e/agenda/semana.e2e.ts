@@ -42,7 +42,7 @@ test('a class is moved through both confirmations, and is marked until its stude
   await abrir(app);
   await arrastrar(page, '11 Iván Cortés Rey', 1, 105);
   await expect(page.getByText('Soltada en miércoles 11, 12:45')).toBeVisible();
-  await boton(page, 'Mover aquí').dblclick();
+  await boton(page, /Mover aquí/).dblclick();
   await expect(pregunta(page, 'No le quedan clases')).toBeVisible();
   await expect(page.getByLabel('12:45 Iván Cortés Rey')).toBeAttached();
   await boton(page, 'Mover igualmente').click();
@@ -57,13 +57,13 @@ test('a class is moved through both confirmations, and is marked until its stude
     { ...destino, confirmar_sin_saldo: true },
     { ...destino, confirmar_sin_saldo: true, confirmar_conflicto: true },
   ]);
-  await boton(page, 'Ahora no').click();
+  await boton(page, /Ahora no/).click();
   await expect(bloque(page, '12:45 Iván Cortés Rey')).toContainText('!');
 
   await arrastrar(page, '12:45 Iván Cortés Rey', 1, 0);
-  await boton(page, 'Mover aquí').click();
+  await boton(page, /Mover aquí/).click();
   await boton(page, 'Mover igualmente').click();
-  await boton(page, 'Avisar al alumno por WhatsApp').click();
+  await boton(page, /Avisar al alumno por WhatsApp/).click();
   await toast(page, 'Aviso enviado');
   await expect(bloque(page, '12:45 Iván Cortés Rey')).not.toContainText('!');
   expect(platform.sent('POST', /recordatorio-whatsapp/).map(({ body }) => body)).toEqual([{ plazo: 'sin' }]);
@@ -76,12 +76,12 @@ test('a move that is refused or not confirmed puts the block back, also when not
 }) => {
   await abrir(app);
   await arrastrar(page, '12:30 Sara Molina Pardo', -2, 30);
-  await boton(page, 'Mover aquí').click();
+  await boton(page, /Mover aquí/).click();
   await pregunta(page, 'La clase ya ha pasado').getByRole('button').click();
   await expect(bloque(page, '12:30 Sara Molina Pardo')).toBeVisible();
 
   await arrastrar(page, '11 Iván Cortés Rey', 0, 75);
-  await boton(page, 'Mover aquí').click();
+  await boton(page, /Mover aquí/).click();
   await boton(page, 'Mover igualmente').click();
   await expect(pregunta(page, 'Ya tienes clase a esa hora')).toBeVisible();
   platform.reach(false);
@@ -98,7 +98,7 @@ test('a move that fails after the agenda was left asks nothing, and is still tol
   await abrir(app);
   const linea = platform.hold('POST', MOVER);
   await arrastrar(page, '11 Iván Cortés Rey', 1, 0);
-  await boton(page, 'Mover aquí').click();
+  await boton(page, /Mover aquí/).click();
   await page.getByRole('tab', { name: /Vehículos/ }).click();
   await expect(page).toHaveURL(/vehiculos/);
   linea.release();
@@ -123,7 +123,7 @@ test('an event moves within its day only, and a duplicate needs coverage', async
 
   await app.cutNetwork();
   await arrastrar(page, '12:30 Sara Molina Pardo', 1, 30);
-  await boton(page, 'Duplicar aquí').click();
+  await boton(page, /Duplicar aquí/).click();
   await expect(pregunta(page, 'Sin conexión')).toBeVisible();
 });
 
@@ -158,7 +158,7 @@ test('taps and long presses open stacks, menus, sessions and a booking in a gap'
   expect(platform.sent('POST', '/mobile/profesor/clases')[0]!.body.inicio).toBe('2026-03-12T12:30:00.000Z');
 
   await arrastrar(page, '12 Elena Bravo Sanz', 0, 0);
-  await expect(boton(page, 'Cambiar de alumno')).toBeVisible();
+  await expect(boton(page, /Cambiar de alumno/)).toBeVisible();
   await boton(page, /^Cancelar$/).click();
 
   // Thursday's cannot be signed before Thursday.
@@ -175,7 +175,7 @@ test('taps and long presses open stacks, menus, sessions and a booking in a gap'
 
   await bloque(page, '9 Sara Molina Pardo, y 1 más').click();
   await expect(page.getByRole('dialog', { name: '9 · 2 a la vez' })).toContainText('9–10 · 7350 LRT');
-  await boton(page, '9–9:30 · Examen').click();
+  await boton(page, /9–9:30 · Examen/).click();
   await expect(page).toHaveURL(new RegExp(`clase/${id}`));
 });
 
@@ -190,7 +190,7 @@ test('weeks are paged and a day is opened; a week that was not loaded is no empt
   await expect(page.getByRole('heading', { name: 'Mié, 11 mar · 3 clases · 1 evento' })).toBeVisible();
   await boton(page, 'Volver a la vista semanal').click();
 
-  await deslizar(page, boton(page, 'Ver el Jue 12'), -150);
+  await deslizar(page, boton(page, /Ver el Jue 12/), -150);
   await expect(page.getByText('16 – 20 mar')).toBeVisible();
   await boton(page, 'Ir a hoy').click();
 
@@ -224,12 +224,12 @@ test.describe('with a finger, in the Canary Islands', () => {
 
     await conElDedo('11:30 Sara Molina Pardo', 0, -90);
     await expect(page.getByText('Soltada en miércoles 11, 10:00')).toBeVisible();
-    await boton(page, 'Mover aquí').click();
-    await boton(page, 'Ahora no').click();
+    await boton(page, /Mover aquí/).click();
+    await boton(page, /Ahora no/).click();
     expect(platform.sent('POST', MOVER)[0]!.body).toMatchObject({ hora_destino: 11, minuto_destino: 0 });
 
     await conElDedo('10 Sara Molina Pardo', 2, 195);
-    await boton(page, 'Duplicar aquí').click();
+    await boton(page, /Duplicar aquí/).click();
     await toast(page, 'Clase duplicada');
     await expect(bloque(page, '13:15 Sara Molina Pardo')).toBeVisible();
     await expect(bloque(page, '10 Sara Molina Pardo')).toBeVisible();

@@ -14,11 +14,11 @@ test('by typing to a signed enrolment, through a duplicate and a guardian', asyn
   const lucia = platform.of(contactos).contactos.find(({ id_contacto }) => id_contacto === 501)!;
   lucia.fecha_nacimiento = '2009-04-17';
   await abrirAlta(app, '?q=12345678z');
-  await boton(page, 'Teclear los datos').click();
+  await boton(page, /Teclear los datos/).click();
   await page.getByLabel('Nombre', { exact: true }).fill('Lucía');
   await page.getByLabel('Apellido 1').fill('Marín');
   await expect(page.getByText('Ya está en la plataforma')).toBeVisible();
-  for (const name of ['Continuar', 'Matrícula de autoescuela', 'Faro Centro', 'Turismos', 'Vino referido'])
+  for (const name of ['Continuar', /Matrícula de autoescuela/, 'Faro Centro', /Turismos/, /Vino referido/])
     await boton(page, name).click();
   await expect(page.getByRole('radio')).toHaveText([/Vino directamente/, /Faro Norte/, /Autoescuela Bahía/]);
   await page.getByRole('radio', { name: 'Autoescuela Bahía' }).click();
@@ -81,12 +81,12 @@ test('a restart in the middle is resumed from the card, and a late enrolment fin
 }) => {
   await luciaHastaResumen(app, page);
   await app.open('/inicio');
-  await boton(page, 'A medias: falta el resumen · toca para retomar').click();
+  await boton(page, /A medias: falta el resumen · toca para retomar/).click();
   const apertura = platform.hold('POST', '/mobile/matriculas');
   await boton(page, 'Abrir matrícula').click();
   await page.goBack();
   apertura.release();
-  await expect(boton(page, 'Quedan firmas por hacer')).toContainText('Matrícula de LUCÍA MARÍN SOTO');
+  await expect(boton(page, /Quedan firmas por hacer/)).toContainText('Matrícula de LUCÍA MARÍN SOTO');
   expect(platform.sent('POST', '/mobile/matriculas')).toMatchObject([{ body: { captador_centro_id: null } }]);
 
   await app.open('/alta');
@@ -98,7 +98,7 @@ test('a restart in the middle is resumed from the card, and a late enrolment fin
 test('a late enrolment stays out of a draft that was discarded', async ({ app, page, platform }) => {
   await luciaHastaResumen(app, page);
   await app.open('/inicio');
-  await boton(page, 'toca para retomar').click();
+  await boton(page, /toca para retomar/).click();
   const apertura = platform.hold('POST', '/mobile/matriculas');
   await boton(page, 'Abrir matrícula').click();
   await page.goBack();
@@ -112,7 +112,7 @@ test('a late enrolment stays out of a draft that was discarded', async ({ app, p
   );
   apertura.release();
   await respuesta;
-  await boton(page, 'Teclear los datos').click();
+  await boton(page, /Teclear los datos/).click();
   await expect(page.getByText('Nueva persona')).toBeVisible();
   expect(platform.sent('POST', FIRMAR)).toEqual([]);
 });
@@ -136,7 +136,7 @@ test('documents that cannot be prepared stay pending, and their link goes by Wha
   ).toBeVisible();
 
   await app.open('/inicio');
-  await boton(page, 'Quedan firmas por hacer').click();
+  await boton(page, /Quedan firmas por hacer/).click();
   await boton(page, 'Reintentar').click();
   await page.getByRole('checkbox', { name: 'Incluir la Solicitud' }).click();
   await expect(boton(page, 'Firmar aquí')).toHaveCount(3);

@@ -16,9 +16,9 @@ export async function abrirAlta(app: App, consulta = '', device = {}) {
 export async function luciaHastaResumen(app: App, page: Page) {
   await abrirAlta(app, '?q=12345678z');
   for (const name of [
-    'Teclear los datos',
+    /Teclear los datos/,
     'Usar esta persona',
-    'Matrícula de autoescuela',
+    /Matrícula de autoescuela/,
     'Faro Centro',
     /^A2/,
     'Continuar',

@@ -6,7 +6,7 @@ test('by photo to a plain contact, with a face that fails once', async ({ app, p
   platform.of(identidad).extracted!.documento_numero = 'Y1234567X';
   platform.fault({ method: 'POST', path: ADJUNTOS, times: 1, answer: { status: 500 } });
   await abrirAlta(app, '?q=Pepe', ESCANER);
-  await boton(page, 'Foto del documento').click();
+  await boton(page, /Foto del documento/).click();
   await expect(page.getByLabel('Codigo postal')).toHaveValue('28001');
   const anverso = await page.locator('img[src^="blob:"]').getAttribute('src');
   const existe = () => page.evaluate((uri) => fetch(uri!).then(Boolean, () => false), anverso);
@@ -27,7 +27,7 @@ test('by photo to a plain contact, with a face that fails once', async ({ app, p
     { body: { origen: 'ocr', documento: { tipo: 'NIE', nombre: 'CARMEN' } } },
   ]);
 
-  await boton(page, 'Solo crear el contacto').click();
+  await boton(page, /Solo crear el contacto/).click();
   const ficha = platform.hold('POST', '/mobile/personas/:id/ficha');
   await boton(page, 'Faro Norte').click();
   await expect(boton(page, 'Faro Centro')).toBeDisabled();
@@ -44,9 +44,9 @@ test('by photo to a plain contact, with a face that fails once', async ({ app, p
 test('faces that fail after the wizard has ended are only told', async ({ app, page, platform }) => {
   const subida = platform.hold('POST', ADJUNTOS, { status: 500 });
   await abrirAlta(app, '', ESCANER);
-  await boton(page, 'Foto del documento').click();
+  await boton(page, /Foto del documento/).click();
   await boton(page, 'Continuar').click();
-  await boton(page, 'Un trámite de gestoría').click();
+  await boton(page, /Un trámite de gestoría/).click();
   await expect(page).toHaveURL(/\/contacto\/601$/);
   subida.release();
   await expect(dialogo(page, 'Fotos del documento').getByRole('button')).toHaveText(['Aceptar']);
@@ -83,10 +83,10 @@ test('faces that arrive after the wizard has ended show on the open sheet', asyn
   platform.of(identidad).extracted!.documento_numero = 'Y1234567X';
   const subida = platform.hold('POST', ADJUNTOS);
   await abrirAlta(app, '', ESCANER);
-  await boton(page, 'Foto del documento').click();
+  await boton(page, /Foto del documento/).click();
   await boton(page, 'Continuar').click();
   const sinCaras = page.waitForResponse('**/601/adjuntos');
-  await boton(page, 'Un trámite de gestoría').click();
+  await boton(page, /Un trámite de gestoría/).click();
   await (await sinCaras).finished();
   subida.release();
   await expect(boton(page, 'Ver reverso a pantalla completa')).toBeVisible();
@@ -96,14 +96,14 @@ test('photos of one document are not filed under the QR of another', async ({ ap
   platform.of(identidad).extracted!.documento_numero = 'Y1234567X';
   platform.of(identidad).photosWithoutQr = 0;
   await abrirAlta(app, '', ESCANER);
-  await boton(page, 'Foto del documento').click();
+  await boton(page, /Foto del documento/).click();
   await expect(page.getByLabel('Numero')).toHaveValue('Y1234567X');
   await boton(page, 'Cancelar').click();
-  await boton(page, 'App MiDNI (QR)').click();
+  await boton(page, /App MiDNI \(QR\)/).click();
   await expect(page.getByLabel('Numero')).toHaveValue('99999999R', { timeout: 15_000 });
   await expect(page.getByText('Documento capturado.')).toBeHidden();
   await boton(page, 'Continuar').click();
-  await boton(page, 'Un trámite de gestoría').click();
+  await boton(page, /Un trámite de gestoría/).click();
   await expect(page).toHaveURL(/\/contacto\/601$/);
   expect(platform.sent('POST', '/mobile/identidad/scan')).toMatchObject([{ body: { origen: 'qr_midni' } }]);
   expect(platform.sent('POST', ADJUNTOS)).toEqual([]);
@@ -115,7 +115,7 @@ test('an existing person, then another number, which takes nothing of hers', asy
   platform,
 }) => {
   await abrirAlta(app);
-  await boton(page, 'Teclear los datos').click();
+  await boton(page, /Teclear los datos/).click();
   await page.getByLabel('Numero').fill('12345678');
   await expect(page.getByText('Faro Centro · 612345678')).toBeVisible();
   await expect(page.getByLabel('Móvil')).toHaveValue('612345678');
@@ -135,7 +135,7 @@ test('an existing person, then another number, which takes nothing of hers', asy
 
   // Only one centre has a gestoría: it is taken unasked, and offered when that fails.
   platform.fault({ path: '/mobile/personas/:id/ficha', method: 'POST', times: 1, answer: { status: 403 } });
-  await boton(page, 'Un trámite de gestoría').click();
+  await boton(page, /Un trámite de gestoría/).click();
   await expect(dialogo(page, 'Contacto')).toContainText('No se pudo crear la ficha.');
   await responder(page, 'Contacto', 'Aceptar');
   await boton(page, 'Faro Centro').click();

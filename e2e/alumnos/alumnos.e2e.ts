@@ -17,7 +17,7 @@ const actualizar = (page: Page) => boton(page, 'Actualizar').dispatchEvent('clic
 
 test('a new assignment is announced until the tab is left', async ({ app, page, platform }) => {
   await abrirProfesor(app, '/alumnos');
-  await expect(boton(page, 'Lucía Marín Soto')).toContainText('Habitual');
+  await expect(boton(page, /Lucía Marín Soto/)).toContainText('Habitual');
   const nuevo = page.getByText('Nuevo', { exact: true });
   await expect(nuevo).toBeHidden();
 
@@ -37,7 +37,7 @@ test('a new assignment is announced until the tab is left', async ({ app, page, 
   await expect(boton(page, /prep\./)).toHaveCount(1);
   await expect(nuevo).toBeVisible();
 
-  await boton(page, 'Sara Molina Pardo').click();
+  await boton(page, /Sara Molina Pardo/).click();
   await expect(page.getByText('7 clases', { exact: true })).toBeVisible();
   await boton(page, 'Volver').click();
   await expect(buscador).toBeVisible();
@@ -64,7 +64,7 @@ test('from a student to the history, from there to a class, and back from that o
   await boton(page, /10 mar 2026 · 08:00–08:45.*Firmada/).click();
   await expect(page).toHaveURL(new RegExp(`/clase/${CLASES.firmada}\\?fecha=2026-03-10`));
   await page.goBack();
-  await boton(page, 'Inés Robles Luna').click();
+  await boton(page, /Inés Robles Luna/).click();
   await expect(page.getByText('Clase no encontrada o fuera del rango cargado')).toBeVisible();
   await boton(page, 'Volver').last().click();
   await expect(page).toHaveURL(/\/alumno\/503\/clases$/);

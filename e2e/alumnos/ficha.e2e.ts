@@ -22,9 +22,9 @@ test('quick taps end at the last level, and a refused note comes back into its e
   platform,
 }) => {
   await app.open('/alumnos');
-  await boton(page, 'Hugo Prieto Lara').click();
+  await boton(page, /Hugo Prieto Lara/).click();
   await expect(page.getByText('1 de 21 ítems dominados')).toBeVisible();
-  await boton(page, '4 · Vías interurbanas').click();
+  await boton(page, /4 · Vías interurbanas/).click();
   await expect(apartado(page, 'Trazado de curvas')).toBeInViewport();
 
   const lenta = platform.hold('POST', EVALUAR);
@@ -69,7 +69,7 @@ test('a failed refetch leaves the card and its editor, and a note that fails aft
   await app.open('/alumno/501');
   await expect(page.getByText('No se pudo cargar la ficha')).toBeVisible();
   await boton(page, 'Reintentar').click();
-  await boton(page, '1 · Conocimiento del vehículo').click();
+  await boton(page, /1 · Conocimiento del vehículo/).click();
   await apartado(page, 'Embrague').getByRole('button', { name: 'Añadir nota privada' }).click();
   await editor(page).fill('Lo suelta de golpe');
 
@@ -87,14 +87,14 @@ test('a failed refetch leaves the card and its editor, and a note that fails aft
   await boton(page, 'Volver').click();
   callada.release();
   await expect(page.getByText('La asignación ha terminado')).toBeVisible();
-  await boton(page, '3 · Maniobras').click();
+  await boton(page, /3 · Maniobras/).click();
   await expect(editor(page)).toHaveValue('Lo suelta de golpe');
 });
 
 test("a note's buttons stay in sight when the keyboard takes its room", async ({ app, page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await app.open('/ficha/701');
-  await boton(page, 'Bloque 1').click();
+  await boton(page, /Bloque 1/).click();
   await apartado(page, 'Embrague').getByRole('button', { name: 'Añadir nota privada' }).click();
   await expect(boton(page, 'Guardar')).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 320, height: 340 });
@@ -115,7 +115,7 @@ test("another instructor's student is read only, and an id that is none asks for
   await app.open('/ficha/711');
   await expect(page.getByText('Solo lectura — sin asignación activa')).toBeVisible();
   await expect(boton(page, 'Valoración')).toHaveCount(0);
-  await boton(page, 'Bloque 2').click();
+  await boton(page, /Bloque 2/).click();
   await expect(page.getByText('Duda al entrar')).toBeVisible();
   await expect(nivel(page, 'Glorietas', 2)).toBeDisabled();
   await expect(boton(page, 'nota privada')).toHaveCount(0);

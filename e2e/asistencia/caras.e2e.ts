@@ -5,7 +5,7 @@ import { refuse } from '../../fake-api/http';
 import type { Platform } from '../../fake-api/platform';
 import { anteLaCamara, CON_CALMA, DETECTOR, fotoDeReferencia } from '../support/caras';
 import { fotosGuardadas } from '../support/fotosGuardadas';
-import { botonExacto as boton } from '../support/locators';
+import { boton } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const ASISTENCIA = '/mobile/formacion/asistencia';

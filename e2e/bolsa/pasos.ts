@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { abrirProfesor } from '../support/abrirProfesor';
 import type { App } from '../support/test';
 
-export { botonExacto as boton } from '../support/locators';
+export { boton } from '../support/locators';
 
 export { BOLSA } from '../../fake-api/areas/bolsa/modelo';
 

@@ -8,7 +8,7 @@ import { RETRATO } from '../../fake-api/areas/imagen';
 import { diaDe } from '../../fake-api/madrid';
 import { abrirProfesor } from '../support/abrirProfesor';
 import { firmar } from '../support/firma';
-import { botonExacto as boton, responder, toast } from '../support/locators';
+import { boton, responder, toast } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 import { hojasDe } from '../agenda/hojas';
 

@@ -17,12 +17,12 @@ async function abrir(app: App, id: number, device = {}) {
   await app.open(`/contacto/${id}`);
 }
 
-async function pulsar(page: Page, ...botones: string[]) {
+async function pulsar(page: Page, ...botones: (string | RegExp)[]) {
   for (const name of botones) await boton(page, name).click();
 }
 
-const escanear = (page: Page, ...botones: string[]) =>
-  pulsar(page, 'Escanear DNI / carnet', 'DNI / NIE', ...botones);
+const escanear = (page: Page, ...botones: (string | RegExp)[]) =>
+  pulsar(page, 'Escanear DNI / carnet', /DNI \/ NIE/, ...botones);
 
 async function leerChip(page: Page) {
   await page.getByLabel('Codigo CAN').fill(DNI_DE_CARMEN.can!);
@@ -137,9 +137,9 @@ test('a chip goes into a contact without a number, at the second try, and then t
 }) => {
   const silencio = platform.hold('POST', CHIP, { status: 502 });
   await abrir(app, CARMEN, { nfc: { card: DNI_DE_CARMEN } });
-  await escanear(page, 'Cámara');
+  await escanear(page, /Cámara/);
   await expect(page.getByText('El contacto no tiene DNI')).toBeVisible();
-  await pulsar(page, 'El DNI leído pasa a la ficha');
+  await pulsar(page, /El DNI leído pasa a la ficha/);
   await leerChip(page);
   await expect(page.getByLabel('Documento: vacío, pasa a 99999999R')).toBeVisible();
   await expect(page.getByLabel('Código postal: vacío, pasa a 28001')).toBeVisible();
@@ -156,17 +156,17 @@ test('a chip goes into a contact without a number, at the second try, and then t
     foto_base64: RETRATO,
   });
 
-  await pulsar(page, 'Hacer las fotos');
+  await pulsar(page, /Hacer las fotos/);
   await hacerFotos(page);
   await expect(page.getByText('Anverso y reverso guardados.')).toBeVisible();
   await expect(page.getByText('99999999R')).toBeVisible();
-  await expect(boton(page, 'a pantalla completa')).toHaveCount(2);
+  await expect(boton(page, /a pantalla completa/)).toHaveCount(2);
   await expect.poll(() => fotosGuardadas(page)).toEqual({ taken: 2, kept: 0 });
 });
 
 test('a chip that gave no photo does not say that one was saved', async ({ app, page }) => {
   await abrir(app, BEATRIZ, { nfc: { card: { ...DNI_DE_CARMEN, refused: { 2: '6982' } } } });
-  await escanear(page, 'Leer chip');
+  await escanear(page, /Leer chip/);
   await leerChip(page);
   await pulsar(page, 'Confirmar');
   // The toast comes all the way in, though the sheet under it changes meanwhile.
@@ -183,14 +183,14 @@ test('NFC that is off and a closed reader lead back to the sources; another pers
   platform,
 }) => {
   await abrir(app, LUCIA, { nfc: { enabled: false } });
-  await escanear(page, 'Leer chip', 'Elegir otra forma');
+  await escanear(page, /Leer chip/, 'Elegir otra forma');
   await app.device('nfc', { enabled: true, card: DNI_DE_CARMEN });
-  await pulsar(page, 'Leer chip');
+  await pulsar(page, /Leer chip/);
   await page
     .getByRole('dialog', { name: 'Leer chip del DNI' })
     .getByRole('button', { name: 'Cerrar' })
     .click();
-  await pulsar(page, 'Leer chip');
+  await pulsar(page, /Leer chip/);
   await leerChip(page);
   await expect(page.getByText('Este DNI es de otra persona. No se ha guardado nada.')).toBeVisible();
   await pulsar(page, 'Entendido');
@@ -205,14 +205,14 @@ test('stored faces are replaced once that is agreed, and an answer without ok is
 }) => {
   platform.fault({ path: CARAS, times: 1, answer: { status: 200, body: {} } });
   await abrir(app, YOUSSEF);
-  await escanear(page, 'Cámara', 'Reemplazar las dos caras');
+  await escanear(page, /Cámara/, 'Reemplazar las dos caras');
   await hacerFotos(page);
   await expect(page.getByText('No se pudo subir el DNI')).toBeVisible();
   await expect.poll(() => fotosGuardadas(page)).toEqual({ taken: 2, kept: 0 });
 
   // Unanswered, the question comes after the photos, which are not taken again.
   platform.fault({ path: `${CARAS}/estado`, answer: { status: 500 } });
-  await escanear(page, 'Cámara');
+  await escanear(page, /Cámara/);
   await hacerFotos(page);
   await pulsar(page, 'Reemplazar las dos caras');
   await expect(page.getByText('Ambas caras reemplazadas.')).toBeVisible();
@@ -235,11 +235,11 @@ test('beside the list, a scan begun for one contact does not end in the next', a
   await page.setViewportSize(TABLET);
   await app.prepare({ as: 'oficina@kovri.test' });
   await app.open('/contactos');
-  await pulsar(page, 'LUCÍA MARÍN SOTO');
-  await escanear(page, 'Cámara');
+  await pulsar(page, /LUCÍA MARÍN SOTO/);
+  await escanear(page, /Cámara/);
   await hacerFotos(page);
   await expect.poll(() => platform.sent('POST', CARAS).length).toBe(1);
-  await pulsar(page, 'RAFAEL DOMÍNGUEZ LEÓN');
+  await pulsar(page, /RAFAEL DOMÍNGUEZ LEÓN/);
   await expect(boton(page, 'Escanear DNI / carnet')).toBeEnabled();
   expect(await fotosGuardadas(page)).toEqual({ taken: 2, kept: 2 });
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { ok } from '../../fake-api/http';
 import type { Platform } from '../../fake-api/platform';
 import { empezar } from '../fichaje/pasos';
-import { boton, botonExacto, texto } from '../support/locators';
+import { boton, texto } from '../support/locators';
 import { expect, test } from '../support/test';
 import { vehiculo } from '../vehiculos/pasos';
 
@@ -23,12 +23,12 @@ const PANTALLAS: Record<string, Pantalla> = {
   'nobody is at work yet': {
     ruta: '/mi-jornada',
     async ayer(page) {
-      await botonExacto(page, 'Fichar entrada').click();
+      await boton(page, 'Fichar entrada').click();
       await expect(page.getByText('Dentro desde 10:00')).toBeVisible();
     },
     async hoy(page) {
       await expect(texto(page, 'Fuera')).toBeVisible();
-      await expect(botonExacto(page, 'Fichar entrada')).toBeEnabled();
+      await expect(boton(page, 'Fichar entrada')).toBeEnabled();
       await expect(page.getByText('Todavía no has fichado hoy')).toBeVisible();
       await expect(page.getByText('Tienes la jornada del 10/03/2026 abierta desde las 10:00')).toBeVisible();
     },

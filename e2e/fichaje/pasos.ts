@@ -2,10 +2,10 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { Platform } from '../../fake-api/platform';
 import { trazar } from '../support/firma';
-import { botonExacto as boton } from '../support/locators';
+import { boton } from '../support/locators';
 import { expect } from '../support/test';
 
-export { botonExacto as boton } from '../support/locators';
+export { boton } from '../support/locators';
 
 export const FICHAJES = '/mobile/formacion/fichajes';
 export const SERGIO = 'Alonso Prieto, Sergio';

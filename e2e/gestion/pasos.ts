@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { botonExacto as boton } from '../support/locators';
+import { boton } from '../support/locators';
 
-export { botonExacto as boton, texto } from '../support/locators';
+export { boton, texto } from '../support/locators';
 
 export const OFICINA = { as: 'oficina@kovri.test' };
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { jornada } from '../../fake-api/areas/jornada';
 import { ok, refuse } from '../../fake-api/http';
-import { botonExacto as boton } from '../support/locators';
+import { boton } from '../support/locators';
 import { expect, NOW, test } from '../support/test';
 
 const FICHAJES = '/mobile/personal/fichajes';

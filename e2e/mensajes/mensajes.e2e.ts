@@ -148,7 +148,7 @@ test('a failed load is said, and so are notifications that are refused for good'
   platform.fault({ path: HILO, answer: NEGADO, times: 1 });
   await boton(page, 'Reintentar').click();
 
-  const aviso = boton(page, 'Las notificaciones están desactivadas');
+  const aviso = boton(page, /Las notificaciones están desactivadas/);
   await expect(aviso).toBeVisible();
   await app.device('push-messages', { allowed: true });
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -182,7 +182,7 @@ test("the home's button follows what is unread, and stops counting at 99", async
 
 test("a class's chip leads back to the tabs below, with the agenda on that day", async ({ app, page }) => {
   await abrirProfesor(app, '/alumnos');
-  await boton(page, 'Hugo Prieto Lara').click();
+  await boton(page, /Hugo Prieto Lara/).click();
   await boton(page, 'WhatsApp con el alumno').click();
   await page.getByText('Clase del 09/03 · 16:00').first().click();
   await expect(page).toHaveURL(/\/agenda\?dia=2026-03-09&t=\d+/);

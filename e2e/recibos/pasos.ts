@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-export { botonExacto as boton } from '../support/locators';
+export { boton } from '../support/locators';
 
 export const OFICINA = { as: 'oficina@kovri.test' };
 

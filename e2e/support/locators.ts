@@ -3,14 +3,13 @@ import { expect, type Locator, type Page } from '@playwright/test';
 type Scope = Page | Locator;
 type Name = string | RegExp;
 
-/** By a piece of its spoken label. */
-export const boton = (scope: Scope, name: Name) => scope.getByRole('button', { name });
+// A text is the whole spoken label or title; a piece of it is given as a regular expression.
 
-export const botonExacto = (scope: Scope, name: Name) => scope.getByRole('button', { name, exact: true });
+export const boton = (scope: Scope, name: Name) => scope.getByRole('button', { name, exact: true });
 
 export const campo = (scope: Scope, name: Name) => scope.getByRole('textbox', { name, exact: true });
 
-export const dialogo = (page: Page, name: Name) => page.getByRole('alertdialog', { name });
+export const dialogo = (page: Page, name: Name) => page.getByRole('alertdialog', { name, exact: true });
 
 /** Leaves out what stands on the screens and tabs behind the one in front. */
 export const texto = (scope: Scope, text: Name) =>
@@ -21,8 +20,8 @@ export const toast = (page: Page, text: Name) =>
 
 /** Taps a button of the dialog with that title. */
 export const responder = (page: Page, titulo: string, name: string) =>
-  dialogo(page, titulo).getByRole('button', { name }).click();
+  boton(dialogo(page, titulo), name).click();
 
 export async function pulsar(page: Page, ...nombres: string[]) {
-  for (const name of nombres) await botonExacto(page, name).click();
+  for (const name of nombres) await boton(page, name).click();
 }

@@ -4,9 +4,9 @@ import { expect, type Page, type Route } from '@playwright/test';
 
 import { vehiculos } from '../../fake-api/areas/vehiculos';
 import type { Platform, SentRequest } from '../../fake-api/platform';
-import { botonExacto as boton, campo } from '../support/locators';
+import { boton, campo } from '../support/locators';
 
-export { botonExacto as boton, campo } from '../support/locators';
+export { boton, campo } from '../support/locators';
 
 export const PROFESOR = { as: 'profesor@kovri.test' };
 export const API = '/mobile/profesor/vehiculos';

@@ -82,7 +82,7 @@ test('whoever leaves a review early is told of a refused grade all the same', as
 }) => {
   await app.prepare(ALUMNA);
   await app.open('/flashcards');
-  await boton(page, 'Empezar repaso').click();
+  await boton(page, /Empezar repaso/).click();
   platform.fault({ path: NOTA, times: 1, answer: { status: 403 } });
   await calificar(page, 2);
   await expect.poll(() => lucia(platform).repasadas.size).toBe(1);
