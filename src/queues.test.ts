@@ -90,7 +90,7 @@ const DISCARDED = {
 const waitsForUser = (counted: number) => ({ counted, written: [], kept: true });
 
 const signature = (alumno: object | null, path: RegExp, who: string): Queue => ({
-  place: ['features/clase/services/firmas/colaSesiones', 'sesiones-firma-store', 'pendientes'],
+  place: ['features/clase/jobs/firmas/colaSesiones', 'sesiones-firma-store', 'pendientes'],
   enter: (cola) => cola.entregarFirmaSesion({ idSesion: 3, cursoNombre: 'CAP' }, alumno, PNG),
   path,
   key: (body) => body.signedAtClient,
@@ -121,7 +121,7 @@ const BY_DEVICE = { written: ['the kiosk'] };
 
 const QUEUES = {
   "a student's test": {
-    place: ['features/aula/base/services/pendientes', 'aula-pendientes', 'pendientes'],
+    place: ['features/aula/base/jobs/pendientes', 'aula-pendientes', 'pendientes'],
     enter: (cola) =>
       cola.entregarTest({ client_test_uuid: 'uuid', finalizado_at: new Date().toISOString() }, false),
     path: /\/aula\/test\/finalizar/,
@@ -132,7 +132,7 @@ const QUEUES = {
     },
   },
   "a card's grade": {
-    place: ['features/aula/base/services/pendientes', 'aula-pendientes', 'pendientes'],
+    place: ['features/aula/base/jobs/pendientes', 'aula-pendientes', 'pendientes'],
     enter: (cola) => cola.entregarNota({ client_action_uuid: 'uuid', pregunta_id: 1, session_id: 9 }),
     path: /\/aula\/flashcards\/grade/,
     key: (body) => body.client_action_uuid,
@@ -142,7 +142,7 @@ const QUEUES = {
     },
   },
   'a segment of a route': {
-    place: ['features/recorrido/services/colaTramos', 'recorrido-store', 'tramos'],
+    place: ['features/recorrido/jobs/colaTramos', 'recorrido-store', 'tramos'],
     enter() {
       const store = load('features/recorrido/store').useRecorridoStore.getState();
       store.startGrabacion(7, { ownerEmail: OWNER, identidadId: 1 });
@@ -155,7 +155,7 @@ const QUEUES = {
     ends: { 'a refusal': null, 'another account': null },
   },
   "a class's signature": {
-    place: ['features/clase/services/firmas/colaClases', 'clases-firma-store', 'pendientes'],
+    place: ['features/clase/jobs/firmas/colaClases', 'clases-firma-store', 'pendientes'],
     enter: (cola) => cola.entregarFirmaClase(7, 'Eva Gil', PNG),
     path: /\/clases\/7\/asistencia$/,
     key: (body) => body.idempotency_key,
@@ -171,7 +171,7 @@ const QUEUES = {
     'Eva Gil',
   ),
   'a tap of the working day': {
-    place: ['features/jornada/services/ficharJornada', 'jornada-oficina-store', 'pendingEventos'],
+    place: ['features/jornada/jobs/ficharJornada', 'jornada-oficina-store', 'pendingEventos'],
     enter: (cola) =>
       cola.ficharJornada({ clientUuid: 'uuid', tipo: 'entrada', horaPulsacion: '2026-03-10T10:00:00+01:00' }),
     path: /\/personal\/fichajes$/,
@@ -184,7 +184,7 @@ const QUEUES = {
     },
   },
   'a roll': {
-    place: ['features/asistencia/services/guardarLista', 'asistencia-store', 'pendingActions'],
+    place: ['features/asistencia/jobs/guardarLista', 'asistencia-store', 'pendingActions'],
     enter(cola) {
       const alumnos = [{ id_inscripcion: 5, estado: 'presente' }];
       return cola.guardarLista(
@@ -220,7 +220,7 @@ const QUEUES = {
     'a filtered network': { ...BY_DEVICE, counted: null },
   }),
   'a contact': {
-    place: ['features/contactos/cola/cola', 'contactos-offline-storage', 'pendingContacts'],
+    place: ['features/contactos/jobs/cola', 'contactos-offline-storage', 'pendingContacts'],
     enter: (cola) => cola.crearContacto({ nombre_completo: 'EVA GIL', telefono: '600000001' }, true),
     path: /\/contactos(\/sync)?$/,
     // It has no key: the platform's check for duplicates guards it, and the user decides on its red row.
@@ -243,7 +243,7 @@ const QUEUES = {
     },
   },
   "a procedure's draft": {
-    place: ['features/gestoria/guardado/cola', 'tramite-captura-store', 'borradores'],
+    place: ['features/gestoria/jobs/guardado/cola', 'tramite-captura-store', 'borradores'],
     open: (cola) => cola.abrirCaptura('nuevo', () => {}),
     enter(cola) {
       const { crearBorradorInicial } = load('features/gestoria/rules/borrador');
@@ -268,7 +268,7 @@ const QUEUES = {
     },
   },
   'an invoice capture': {
-    place: ['features/finanzas/compras/services/captura/subirAhora', 'finance-capturas', 'capturas'],
+    place: ['features/finanzas/compras/jobs/captura/subirAhora', 'finance-capturas', 'capturas'],
     enter(cola) {
       const principal = { uri: 'a.jpg', mime: 'image/jpeg', nombre: 'a.jpg' };
       return cola.subirAhora({ ficheros: { principal, extras: [] }, empresa: 'faro' }, () => false);

@@ -22,6 +22,13 @@ const FILES: Record<string, string> = {
     import { agenda as open } from '@/features/agenda';
     export const clases = agenda + open;
   `,
+  'src/features/clase/store.ts': `export const store = 1;`,
+  'src/features/clase/services/firmas.ts': `
+    import { create } from 'zustand'; // kovri/rooms
+    import { store } from '../store'; // kovri/rooms
+    export const firmas = [create, store];
+  `,
+  'src/features/clase/jobs/cola.ts': `export { store } from '../store';`,
   'src/features/aula/tests/index.ts': `export const tests = 1;`,
   'src/features/aula/base/index.ts': `
     export { tests } from '@/features/aula/tests'; // kovri/rooms

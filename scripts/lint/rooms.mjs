@@ -33,10 +33,19 @@ function placeOf(file) {
   return { top, rung, height, rest: rung ? inside.slice(rung.length + 1) : inside };
 }
 
+/** What a service has no use for: it calls the API, and hands on what came. */
+const BEYOND_SERVICES =
+  /^shared\/(ui|query|offline)\/|^shared\/session\/useAuthStore|(^|\/)(store|queries|mutations)(\.ts)?$|^features\/.+\/(jobs|hooks|components|screens)\//;
+const BEYOND_SERVICES_PACKAGES = new Set(['react', 'react-native', 'zustand', '@tanstack/react-query']);
+const isService = (file) => /^features\/.+\/services\//.test(file);
+const ONLY_THE_API =
+  'A service only calls the API. What else runs without being drawn (queues, cache writes, engines) stands in jobs/.';
+
 /** Tells what is wrong with `from` importing `to`, both relative to `src/`. */
 function forbidden(from, to) {
   const here = placeOf(from);
   const there = placeOf(to);
+  if (isService(from) && BEYOND_SERVICES.test(to)) return ONLY_THE_API;
   if (there.top === 'app' && here.top !== 'app') return 'Only routes live in src/app; nothing imports them.';
   if (here.top === 'shared' && there.top === 'features')
     return 'shared/ never imports an area: let the area register what it brings at start-up.';
@@ -75,6 +84,7 @@ export default {
       }
       const name = packageOf(source);
       const typesOnly = node.importKind === 'type';
+      if (isService(file) && BEYOND_SERVICES_PACKAGES.has(name)) context.report({ node, message: ONLY_THE_API });
       if (!typesOnly && NATIVE.test(name) && !DRAWING.has(name) && !file.startsWith('shared/native-safe/')) {
         context.report({
           node,

@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { fetchClasesHistoricoAlumno, fetchMatriculasAlumno } from '@/features/agenda';
 
-import { evaluar, fichaKey, hayEvaluacionesAbiertas } from './services/evaluaciones';
+import { evaluar, fichaKey, hayEvaluacionesAbiertas } from './jobs/evaluaciones';
 import { type AnclaFicha, type EvaluacionFicha, fetchFicha, type FichaDgt } from './services/ficha';
 
 export const useHistoricoAlumno = (personaId: number) =>

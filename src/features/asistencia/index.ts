@@ -10,7 +10,7 @@ export { fetchFotosReferencia, type FotoReferencia, getFotoUrl } from './service
 export { fetchSesionesHoy, type SesionesHoy, type SesionHoy } from './services/sesiones';
 
 // The face engine. Its network, their runtimes and the JPEG decoder load on first use.
-export { tryGenerateEmbeddingFromFace } from './caras/embedding';
-export { loadModel } from './caras/modelo';
+export { tryGenerateEmbeddingFromFace } from './jobs/caras/embedding';
+export { loadModel } from './jobs/caras/modelo';
 export { deduceTipoFichaje, type TipoDeducido } from './rules/deduceTipoFichaje';
 export { type CandidatoRankeado, decideMatch, type Embedding, rankCandidatos } from './rules/parecido';

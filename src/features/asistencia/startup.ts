@@ -2,5 +2,5 @@ import { onLogout } from '@/shared/session/logoutCleanups';
 
 // Students' faces do not stay on the phone of somebody who has signed out.
 onLogout(() =>
-  import('./caras/fotosReferencia').then(({ clearCoursePhotos }) => clearCoursePhotos({ force: true })),
+  import('./jobs/caras/fotosReferencia').then(({ clearCoursePhotos }) => clearCoursePhotos({ force: true })),
 );

@@ -1,6 +1,6 @@
 export { useCentrosPerfil } from './hooks/useCentrosPerfil';
-export { useContactosSync } from './cola/cola';
-export { guardarContacto } from './cola/guardarContacto';
+export { useContactosSync } from './jobs/cola';
+export { guardarContacto } from './jobs/guardarContacto';
 export { invalidarContactos, MINIMO_BUSQUEDA, useCentros, useContactos } from './queries';
 export { refrescarDocumentos, refrescarFicha } from './queriesFicha';
 export { nombreCentro } from './rules/centros';

@@ -24,4 +24,4 @@ export { type ContenidoOverlay, resultadoFichado } from './rules/resultado';
 export { useFichajeSync } from './hooks/useFichajeSync';
 export { useJornadaKiosko } from './hooks/useJornadaKiosko';
 export { useMarcas } from './hooks/useMarcas';
-export { colaKiosko } from './services/colaKiosko';
+export { colaKiosko } from './jobs/colaKiosko';

@@ -4,7 +4,7 @@ import { fetchSesionesHoy } from '@/features/asistencia';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { cursosUnicos } from './rules/turnos';
-import { fetchFotoAlumno } from './services/fotoAlumno';
+import { fetchFotoAlumno } from './jobs/fotoAlumno';
 import { fetchModoFichaje } from './services/profesor';
 import type { Fase } from './types';
 

@@ -35,10 +35,10 @@ export {
   uploadIdentidadDocumento,
   verifyMidniQr,
 } from './services/documentService';
-export { abrirAjustesNfc, nfcActivado, nfcSoportado } from './services/nfc/disponibilidad';
-export { processOcr } from './services/processOcr';
-export { type CarasDocumento, escanearDocumento } from './services/escanearDocumento';
-export { guardarCaras } from './services/guardarCaras';
+export { abrirAjustesNfc, nfcActivado, nfcSoportado } from './jobs/nfc/disponibilidad';
+export { processOcr } from './jobs/processOcr';
+export { type CarasDocumento, escanearDocumento } from './jobs/escanearDocumento';
+export { guardarCaras } from './jobs/guardarCaras';
 export { getDniEstado, uploadDni, uploadDniPar } from './services/subidaDocumentos';
 export type { DocumentoLeido, OrigenDocumento, ResultadoEscaneo, ResultadoIdentidadScan } from './types';
 export { Retrato } from './components/Retrato';
@@ -51,7 +51,7 @@ export { Giro } from './components/nfc/Giro';
 export { LeyendoChip } from './components/nfc/LeyendoChip';
 export { PanelNfc } from './components/nfc/PanelNfc';
 export { useTemporales } from './hooks/useTemporales';
-export { reducir } from './services/archivosDni';
+export { reducir } from './jobs/archivosDni';
 export { canValido } from './rules/canValido';
 export { CONSEJO_CHIP } from './rules/consejoChip';
 export { motivoRechazo } from './rules/motivoRechazo';

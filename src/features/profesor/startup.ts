@@ -1,3 +1,3 @@
 import { onLogout } from '@/shared/session/logoutCleanups';
 
-onLogout((token) => import('./services/presencia').then(({ logoutPresencia }) => logoutPresencia(token)));
+onLogout((token) => import('./jobs/presencia').then(({ logoutPresencia }) => logoutPresencia(token)));

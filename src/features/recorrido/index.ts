@@ -7,8 +7,9 @@ export {
   recorridoEnElTelefono,
   solicitarCierreRecorrido,
   soportaBackground,
-} from './services/captura';
-export { getInicioEstado, type InicioClase, postInicioClase } from './services/inicio';
+} from './jobs/captura';
+export { postInicioClase } from './jobs/postInicioClase';
+export { getInicioEstado, type InicioClase } from './services/inicio';
 export {
   compartirActivado,
   deletePresencia,

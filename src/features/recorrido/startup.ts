@@ -4,7 +4,7 @@ import { onLogout } from '@/shared/session/logoutCleanups';
 import { RECORRIDO_TASK } from './tarea';
 
 backgroundLocation.define(RECORRIDO_TASK, (positions) =>
-  import('./services/segundoPlano').then(({ recibirPosiciones }) => recibirPosiciones(positions)),
+  import('./jobs/segundoPlano').then(({ recibirPosiciones }) => recibirPosiciones(positions)),
 );
 
-onLogout(() => import('./services/captura').then(({ abandonarCaptura }) => abandonarCaptura()));
+onLogout(() => import('./jobs/captura').then(({ abandonarCaptura }) => abandonarCaptura()));

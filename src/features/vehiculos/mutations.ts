@@ -5,7 +5,7 @@ import { queryClient } from '@/shared/query/queryClient';
 
 import { refrescarAvisos } from './hooks/useAvisosVehiculos';
 import { claves, releerVehiculo } from './queries';
-import { conFotos } from './services/fotosEnUso';
+import { conFotos } from './jobs/fotosEnUso';
 import { type ItvInput, registrarItv } from './services/itv';
 import { addKmLectura, registrarAuditoriaKm } from './services/kilometros';
 import { type ClavePapel, subirPapelVehiculo, subirPolizaVehiculo } from './services/papeles';

@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { esId } from '@/shared/query/esId';
 import { queryClient } from '@/shared/query/queryClient';
 
-import { fetchYGuardarLista, listaGuardada } from './copias/listaGuardada';
+import { fetchYGuardarLista, listaGuardada } from './jobs/copias/listaGuardada';
 import { fetchItvVehiculo } from './services/itv';
 import { fetchTicketsVehiculo } from './services/tickets';
 import { fetchVehiculoDetalle } from './services/vehiculos';

@@ -1,3 +1,3 @@
 import { onLogout } from '@/shared/session/logoutCleanups';
 
-onLogout(() => import('./copias/limpieza').then(({ borrarPapelesLocales }) => borrarPapelesLocales()));
+onLogout(() => import('./jobs/copias/limpieza').then(({ borrarPapelesLocales }) => borrarPapelesLocales()));

@@ -5,7 +5,7 @@ import { onConnection } from '@/shared/offline/line';
 import { queryClient } from '@/shared/query/queryClient';
 
 import type { VistaAgenda } from '../rules/vista';
-import { enviarVista, fetchVista, guardarVista, vistaAlDia, vistaLocal } from '../services/vista';
+import { enviarVista, fetchVista, guardarVista, vistaAlDia, vistaLocal } from '../jobs/vista';
 
 const VISTA_KEY = ['profesor', 'vista-agenda'];
 

@@ -6,7 +6,7 @@ import { useNetworkStatus } from '@/shared/offline/useNetworkStatus';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { avisoCola } from '../rules/avisoCola';
-import { colaAsistencia } from '../services/colaAsistencia';
+import { colaAsistencia } from '../jobs/colaAsistencia';
 import { useAsistenciaStore } from '../store';
 
 function Aparece({ children }: { children: ReactNode }) {

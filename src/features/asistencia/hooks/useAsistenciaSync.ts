@@ -4,7 +4,7 @@ import { hayConexion } from '@/shared/offline/hayConexion';
 import { ownership } from '@/shared/offline/ownership';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { colaAsistencia, ESPERA_MS } from '../services/colaAsistencia';
+import { colaAsistencia, ESPERA_MS } from '../jobs/colaAsistencia';
 import { useAsistenciaStore } from '../store';
 
 function descartarAjenas() {

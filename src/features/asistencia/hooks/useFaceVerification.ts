@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { isModelReady, loadModel } from '../caras/modelo';
-import { verifyStudent } from '../caras/verifyStudent';
+import { isModelReady, loadModel } from '../jobs/caras/modelo';
+import { verifyStudent } from '../jobs/caras/verifyStudent';
 
 /** Gets the network ready while the screen opens. A check that comes earlier waits for it, or tries a failed load again. */
 export function useFaceVerification() {

@@ -5,8 +5,8 @@ import { useDecir } from '@/shared/ui/feedback/useDecir';
 
 import { useListaSesion } from '../queries';
 import { conMarcas, cuantosEstan, marcasDe } from '../rules/lista';
-import { listasDe } from '../services/colaAsistencia';
-import { guardarLista } from '../services/guardarLista';
+import { listasDe } from '../jobs/colaAsistencia';
+import { guardarLista } from '../jobs/guardarLista';
 import { clearDirty, marcar, useAsistenciaStore } from '../store';
 import type { AlumnoSesion, EstadoAsistencia, IdsSesion, Marca, Marcas } from '../types';
 import { useGeoLocation } from './useGeoLocation';

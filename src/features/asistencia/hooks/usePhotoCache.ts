@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { downloadPhotosForCourse } from '../caras/fotosReferencia';
+import { downloadPhotosForCourse } from '../jobs/caras/fotosReferencia';
 
 const AL_EMPEZAR = {
   isDownloading: true,

@@ -26,8 +26,8 @@ export {
   faltaDeRepaso,
   seguirRepaso,
   seguirTest,
-} from './services/pendientes';
-export { releerTrasTest } from './services/releerTrasTest';
+} from './jobs/pendientes';
+export { releerTrasTest } from './jobs/releerTrasTest';
 export type { RespuestasOnboarding } from './services/onboarding';
 export {
   type AprendePortada,
@@ -46,7 +46,7 @@ export {
   type TestPublico,
 } from './services/evaluacion';
 export { getFlashcardSession, type ResumenFlashcards, type SesionFlashcards } from './services/flashcards';
-export { type ConToken, conToken, tokenVigente } from './services/studentToken';
+export { type ConToken, conToken, tokenVigente } from './jobs/studentToken';
 export type { PreparacionAula } from './services/preparacion';
 export {
   type EntregaTest,

@@ -22,7 +22,7 @@ import {
 } from './services/gamificacion';
 import { getOnboarding, saveOnboarding } from './services/onboarding';
 import { getPreparacion } from './services/preparacion';
-import { ACCESO_KEY, conToken, renovarAcceso, tokenVigente } from './services/studentToken';
+import { ACCESO_KEY, conToken, renovarAcceso, tokenVigente } from './jobs/studentToken';
 
 const MINUTO = 60_000;
 

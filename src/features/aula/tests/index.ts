@@ -5,4 +5,4 @@ export { PracticarBloque } from './components/PracticarBloque';
 export { useCategoria } from './hooks/useCategoria';
 export { fraseServidor } from './rules/fraseServidor';
 export { destinoTest } from './rules/practicar';
-export { precargarFotos } from './services/precargarFotos';
+export { precargarFotos } from './jobs/precargarFotos';

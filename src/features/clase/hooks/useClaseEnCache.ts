@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 import { seguirCache } from '@/shared/query/seguirCache';
 
-import { claseEnCache } from '../services/claseEnCache';
+import { claseEnCache } from '../jobs/claseEnCache';
 
 /** A class as `claseEnCache` has it at any time, whichever screen has loaded it. */
 export function useClaseEnCache(claseId: number) {

@@ -6,8 +6,8 @@ import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { dicho } from '../rules/fallos';
-import { entregarFirmaSesion } from '../services/firmas/colaSesiones';
-import type { Entrega } from '../services/firmas/entregarFirma';
+import { entregarFirmaSesion } from '../jobs/firmas/colaSesiones';
+import type { Entrega } from '../jobs/firmas/entregarFirma';
 import { type AlumnoSesion, type FirmaGuardada, impartidaPorOtro } from '../services/firmas/sesiones';
 
 async function avisarEnCola() {

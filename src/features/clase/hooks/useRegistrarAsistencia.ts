@@ -5,7 +5,7 @@ import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { textoFalloAsistencia } from '../rules/fallos';
-import { avisarSaldo, entregarFirmaClase } from '../services/firmas/colaClases';
+import { avisarSaldo, entregarFirmaClase } from '../jobs/firmas/colaClases';
 
 /** Long enough to see that the signature was taken. */
 const VOLVER_MS = 800;

@@ -10,9 +10,9 @@ import { FormularioKm } from '../components/cierre/FormularioKm';
 import { NoValida } from '../components/firma/NoValida';
 import { useSalir } from '../hooks/useSalir';
 import { YA_REGISTRADOS } from '../rules/respuestaKm';
-import { type CierreKm, crearCierreKm } from '../services/cierreKm';
+import { type CierreKm, crearCierreKm } from '../jobs/cierreKm';
 import { type EstadoKm, getKmEstado } from '../services/km';
-import { terminarCierre } from '../services/terminarCierre';
+import { terminarCierre } from '../jobs/terminarCierre';
 
 const SIN_ESTADO =
   'No se pudo cargar el estado. La clase queda pendiente de cierre; retómala desde la agenda.';

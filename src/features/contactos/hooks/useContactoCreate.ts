@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { guardarContacto } from '../cola/guardarContacto';
+import { guardarContacto } from '../jobs/guardarContacto';
 import type { ContactoNuevo, RespuestaDuplicado } from '../services/contactos';
 
 /** One of them runs for each call, also when the screen has gone. `actualizaba`: the call was an update. */

@@ -11,7 +11,7 @@ import { gutter, resolveSelectionAction } from '@/shared/ui/theme/breakpoints';
 import { fontSize, slate, space } from '@/shared/ui/theme/tokens';
 import { useMasterDetailMode } from '@/shared/ui/theme/useDeviceClass';
 
-import { preguntarPorRechazo } from '../cola/preguntarPorRechazo';
+import { preguntarPorRechazo } from '../jobs/preguntarPorRechazo';
 import { ContactoDetailPanel } from '../components/ficha/ContactoDetailPanel';
 import type { Seleccion } from '../components/lista/ListaContactos';
 import { Recientes } from '../components/lista/Recientes';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
-import { crearCaras, type FuenteFotos } from '../services/caras';
+import { crearCaras, type FuenteFotos } from '../jobs/caras';
 
 /** Prepares the faces that are missing among these enrolments, again after each load (`cargadaEn`). */
 export function useCaras(fuente: FuenteFotos, inscripciones: number[], cargadaEn: number) {

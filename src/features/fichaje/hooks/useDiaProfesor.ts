@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useDiaDelCurso } from '../queries';
 import type { CursoDelDia } from '../rules/turnos';
-import { colaProfesor } from '../services/colaProfesor';
+import { colaProfesor } from '../jobs/colaProfesor';
 import type { AlumnoDelDia, Fase } from '../types';
 import { useJornadaProfesor } from './useJornadaProfesor';
 import { useMarcas } from './useMarcas';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ColaFichajes } from '../services/crearCola';
+import type { ColaFichajes } from '../jobs/crearCola';
 
 interface Opciones {
   cola: ColaFichajes;

@@ -6,7 +6,7 @@ import { random } from '@/shared/native-safe/random';
 import { crearEvento } from '../rules/evento';
 import { resultadoProfesor } from '../rules/resultadoProfesor';
 import { nombreDePila } from '../rules/textos';
-import { colaProfesor } from '../services/colaProfesor';
+import { colaProfesor } from '../jobs/colaProfesor';
 import type { AlumnoDelDia, DetalleFichaje, Modalidad, TipoFichaje } from '../types';
 import { useFichar } from './useFichar';
 

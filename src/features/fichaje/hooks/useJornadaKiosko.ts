@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { aplanarAlumnos } from '../rules/marcas';
-import type { FuenteFotos } from '../services/caras';
+import type { FuenteFotos } from '../jobs/caras';
 import { credencialKiosko, esTokenRechazado, fetchJornada, getKioskoFotoUrl } from '../services/kiosko';
 import { useCaras } from './useCaras';
 

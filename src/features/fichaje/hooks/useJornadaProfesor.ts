@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchFotosReferencia, getFotoUrl } from '@/features/asistencia';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import type { FuenteFotos } from '../services/caras';
-import { CARPETA_PROFESOR } from '../services/fotosProfesor';
+import type { FuenteFotos } from '../jobs/caras';
+import { CARPETA_PROFESOR } from '../jobs/fotosProfesor';
 import { useCaras } from './useCaras';
 
 const FOTOS: FuenteFotos = {

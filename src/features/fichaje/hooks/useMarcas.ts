@@ -1,7 +1,7 @@
 import { useStore } from 'zustand';
 
 import { juntarMarcas } from '../rules/marcas';
-import type { ColaFichajes } from '../services/crearCola';
+import type { ColaFichajes } from '../jobs/crearCola';
 import type { MarcaFichaje } from '../types';
 
 /**

@@ -1,5 +1,5 @@
 import { useFichajeSync } from '../hooks/useFichajeSync';
-import { colaProfesor } from '../services/colaProfesor';
+import { colaProfesor } from '../jobs/colaProfesor';
 
 /** Draws nothing: it sends the phone's clock events that wait, for a layout that loads it on use. */
 export function EnvioFichajes() {

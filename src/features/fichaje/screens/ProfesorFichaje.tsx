@@ -14,7 +14,7 @@ import { useFichajeSync } from '../hooks/useFichajeSync';
 import { useFicharProfesor } from '../hooks/useFicharProfesor';
 import { useCursosDeHoy } from '../queries';
 import type { CursoDelDia } from '../rules/turnos';
-import { colaProfesor } from '../services/colaProfesor';
+import { colaProfesor } from '../jobs/colaProfesor';
 import type { Fase, Modalidad } from '../types';
 
 /** The course-day clock on the instructor's phone. A course is chosen for one day. */

@@ -1,4 +1,4 @@
-export { anotador, claveFinance, invalidarFinance } from './cache/grupos';
+export { anotador, claveFinance, invalidarFinance } from './jobs/cache/grupos';
 export { useCapturaDisponible, useEscrituraDisponible } from './hooks/useDisponible';
 export { usePeriodoLista } from './hooks/usePeriodoLista';
 export { useSociedad } from './hooks/useSociedad';
@@ -23,7 +23,7 @@ export {
   financePatch,
   financePost,
   rutaFinanzas,
-} from './services/cliente';
+} from './cliente';
 export { PagoCobro } from './services/pagoCobro';
 export type { Emisora, Sociedad } from './services/sociedades';
 export { sociedadActiva, useEmpresaActiva } from './store';

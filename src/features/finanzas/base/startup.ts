@@ -1,7 +1,7 @@
 import { onLogout } from '@/shared/session/logoutCleanups';
 import { rqMmkvStorage } from '@/shared/storage/mmkv';
 
-import { FINANCE_CACHE_KEY } from './cache/clave';
+import { FINANCE_CACHE_KEY } from './jobs/cache/clave';
 
 onLogout(() => rqMmkvStorage.remove(FINANCE_CACHE_KEY));
-onLogout(async () => (await import('./cache/dudas')).dudasGuardadas.clear());
+onLogout(async () => (await import('./jobs/cache/dudas')).dudasGuardadas.clear());

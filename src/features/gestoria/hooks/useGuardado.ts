@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { abrirCaptura, cancelarDuplicados, guardarBorrador, reanudar } from '../guardado/cola';
+import { abrirCaptura, cancelarDuplicados, guardarBorrador, reanudar } from '../jobs/guardado/cola';
 import type { ResultadoGuardado } from '../types';
 
 /** An open capture's side of its draft's save. `leido`: the stored drafts are in. */

@@ -1,6 +1,6 @@
 import { createContext, use, useEffect } from 'react';
 
-import { retenerGuardado } from '../guardado/cola';
+import { retenerGuardado } from '../jobs/guardado/cola';
 
 /** The draft whose capture is around a step. */
 export const ClaveCaptura = createContext<string | null>(null);

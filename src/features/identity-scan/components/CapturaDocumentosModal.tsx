@@ -13,7 +13,7 @@ import { useDeslizar } from '@/shared/ui/layers/useDeslizar';
 import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { uploadIdentidadDocumento } from '../services/documentService';
-import type { CarasDocumento } from '../services/escanearDocumento';
+import type { CarasDocumento } from '../jobs/escanearDocumento';
 import type { TipoDocumento } from '../types';
 import { BandaCamara } from './BandaCamara';
 import { SinPermisoCamara } from './SinPermisoCamara';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { LECTURA_CANCELADA } from '@/shared/native-safe/nfc-manager/mensajes';
 
-import { nfcActivado, prepararNfc } from '../services/nfc/disponibilidad';
+import { nfcActivado, prepararNfc } from '../jobs/nfc/disponibilidad';
 import type { ResultadoEscaneo } from '../types';
 
 /** "scanning" waits for the card, "reading" talks to it. */
@@ -35,7 +35,7 @@ const LINEAS_DE_LOG = 30;
 const NFC_APAGADO = 'Para leer el chip del DNI hay que encender el NFC del teléfono.';
 
 /** The protocol with its curves: loaded when a screen may need it, never before. */
-const lector = () => import('../services/nfc/leerChip');
+const lector = () => import('../jobs/nfc/leerChip');
 
 async function comprobarNfc() {
   try {

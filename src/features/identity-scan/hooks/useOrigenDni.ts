@@ -14,7 +14,7 @@ import type { OpcionHoja } from '@/shared/ui/feedback/useHojaStore';
 
 import { type OrigenCaras, opcionesOrigen } from '../rules/carasDocumento';
 import { TEXTO_CARA } from '../rules/textosCaras';
-import { galeria, hayPdfEnBinario, pdf, reducir } from '../services/archivosDni';
+import { galeria, hayPdfEnBinario, pdf, reducir } from '../jobs/archivosDni';
 import type { CaraDocumento } from '../types';
 import { useCamaraTarjeta } from './useCamaraTarjeta';
 import { useEscaneo } from './useEscaneoContacto';

@@ -2,7 +2,7 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { colaJornada } from '../services/colaJornada';
+import { colaJornada } from '../jobs/colaJornada';
 import { useJornadaStore } from '../store';
 
 /** Sends the taps that wait on the phone, and gives those of whoever is signed in. */

@@ -27,7 +27,7 @@ import { TramosHoy } from '../components/TramosHoy';
 import { useJornadaSync } from '../hooks/useJornadaSync';
 import { useMiJornada } from '../queries';
 import { diaDe, diaTrasEventos, formatMinutos } from '../rules/tiempo';
-import { ficharJornada } from '../services/ficharJornada';
+import { ficharJornada } from '../jobs/ficharJornada';
 
 const BOTON = {
   entrada: { icon: 'log-in', accent: signal.good, children: 'Fichar entrada' },

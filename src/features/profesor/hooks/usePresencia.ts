@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { mantenerPresencia } from '../services/presencia';
+import { mantenerPresencia } from '../jobs/presencia';
 import { useProfesorActivo } from './useProfesorActivo';
 
 /** Keeps the office's map up to date for as long as an instructor is at work here. */

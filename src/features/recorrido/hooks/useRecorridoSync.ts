@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { onForeground } from '@/shared/hooks/onForeground';
 import { useListener } from '@/shared/hooks/useListener';
 
-import { avisarRechazos } from '../services/avisarRechazos';
-import { recuperarGrabacionHuerfana } from '../services/captura';
-import { useFlusher } from '../services/colaTramos';
+import { avisarRechazos } from '../jobs/avisarRechazos';
+import { recuperarGrabacionHuerfana } from '../jobs/captura';
+import { useFlusher } from '../jobs/colaTramos';
 import { useRecorridoStore } from '../store';
 
 /** For the instructor's layout: takes up a recording that outlived the app, sends what waits, tells what was refused. */

@@ -8,7 +8,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { useRegistrarItv } from '../mutations';
 import { falloItv, mensajeErrorItv } from '../rules/errores';
 import { motivoNoEnviar } from '../rules/itv';
-import { conFotos } from '../services/fotosEnUso';
+import { conFotos } from '../jobs/fotosEnUso';
 import { extraerItv, type LecturaItv, type ResultadoItv } from '../services/itv';
 import { useFotosEnUso } from './useFotosEnUso';
 

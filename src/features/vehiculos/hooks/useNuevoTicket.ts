@@ -6,7 +6,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { useSubirTicket } from '../mutations';
 import { extractError } from '../rules/errores';
 import { datosDe, rellenar, TICKET_VACIO } from '../rules/ticket';
-import { conFotos } from '../services/fotosEnUso';
+import { conFotos } from '../jobs/fotosEnUso';
 import { extraerTicket } from '../services/tickets';
 import { useElegirFoto } from './useElegirFoto';
 import { useEntradas } from './useEntradas';

@@ -5,10 +5,10 @@ import { useAhora } from '@/shared/hooks/useAhora';
 import { esId } from '@/shared/query/esId';
 import { retries } from '@/shared/query/retries';
 
-import { copiarPapeles } from '../copias/copiarPapeles';
-import { descargarPapel, NO_SE_ABRE, SIN_COPIA } from '../copias/descargarPapel';
-import { buscarFichero, olvidarCopia, purgarPapelesLocales } from '../copias/limpieza';
-import { usePapelesVehiculoStore } from '../copias/store';
+import { copiarPapeles } from '../jobs/copias/copiarPapeles';
+import { descargarPapel, NO_SE_ABRE, SIN_COPIA } from '../jobs/copias/descargarPapel';
+import { buscarFichero, olvidarCopia, purgarPapelesLocales } from '../jobs/copias/limpieza';
+import { usePapelesVehiculoStore } from '../jobs/copias/store';
 import { claves } from '../queries';
 import { type EstadoPapel, estadoPapeles } from '../rules/papeles';
 import { type ClavePapel, fetchPapelesVehiculo } from '../services/papeles';

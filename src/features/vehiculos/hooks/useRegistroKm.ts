@@ -11,7 +11,7 @@ import { useAddKm, useRegistrarArqueo } from '../mutations';
 import { resumenArqueo, valorPrecargado } from '../rules/arqueo';
 import { cifraDe, is409KmRetroceso, mensajeErrorKm } from '../rules/errores';
 import { formatKm } from '../rules/formato';
-import { conFotos } from '../services/fotosEnUso';
+import { conFotos } from '../jobs/fotosEnUso';
 import { type LecturaArqueo, leerFotoAuditoriaKm } from '../services/kilometros';
 import { avisarSinCamara } from './useElegirFoto';
 import { useFotosEnUso } from './useFotosEnUso';

@@ -1,7 +1,7 @@
 import { DAY_MS } from '@/shared/format/dias';
 import { textoGuardado } from '@/shared/format/textoGuardado';
 
-import type { PapelLocal } from '../copias/store';
+import type { PapelLocal } from '../jobs/copias/store';
 import type { IndicePapelesAsignados, PapelVehiculo } from '../services/papeles';
 
 export const PAPELES_VEHICULO = [

@@ -13,7 +13,7 @@ import { errorClaseLegible, SIN_RED } from '../../rules/errorClase';
 import { type Soltada, soltadaDe } from '../../rules/soltada';
 import type { Clase } from '../../services/agenda';
 import type { DatosReprogramacion } from '../../services/clases';
-import { pintarEnDestino } from '../../services/pintarEnDestino';
+import { pintarEnDestino } from '../../jobs/pintarEnDestino';
 
 const legible = (error: unknown) =>
   errorClaseLegible(errorField(error, 'code'), errorField(error, 'mensaje', 'error'));

@@ -17,7 +17,7 @@ import {
   camposActualizacion,
   type CentrosAlumno,
 } from '../../rules/nuevo/actualizacion';
-import { persistExtras } from '../../services/extras';
+import { persistExtras } from '../../jobs/extras';
 import type { CaminoLectura } from '../useLectura';
 import type { Desenlace } from './useDesenlace';
 

@@ -10,7 +10,7 @@ import { numeroDe } from '../../rules/documento';
 import { hayCaras } from '../../rules/lectura';
 import type { CentrosAlumno } from '../../rules/nuevo/actualizacion';
 import { cuerpoAlumno, franquiciaDe } from '../../rules/nuevo/creacion';
-import { adjuntarCaras, persistExtras } from '../../services/extras';
+import { adjuntarCaras, persistExtras } from '../../jobs/extras';
 import type { CaminoLectura } from '../useLectura';
 import type { Desenlace } from './useDesenlace';
 

@@ -11,7 +11,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { numeroDe } from '../../rules/documento';
 import { hayCaras } from '../../rules/lectura';
-import { adjuntarCaras, type AlumnoGuardado } from '../../services/extras';
+import { adjuntarCaras, type AlumnoGuardado } from '../../jobs/extras';
 
 const GUARDADOS = 'Los datos se han guardado correctamente.';
 

@@ -1,7 +1,7 @@
 import { Capa } from '@/shared/ui/layers/Capa';
 
 import { useFaceVerification } from '../../hooks/useFaceVerification';
-import { getCachedAlternativeUri, getCachedPhotoUri } from '../../caras/fotosReferencia';
+import { getCachedAlternativeUri, getCachedPhotoUri } from '../../jobs/caras/fotosReferencia';
 import { marcaDeVerificacion, SinReferenciaError } from '../../rules/verificacion';
 import { VerificationCamera } from '../../screens/VerificationCamera';
 import type { AlumnoSesion, Marca } from '../../types';

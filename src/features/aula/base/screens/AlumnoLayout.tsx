@@ -5,7 +5,7 @@ import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { tone } from '@/shared/ui/theme/tokens';
 
 import { useAlumnoGuard } from '../hooks/useAlumnoGuard';
-import { useEnviarPendientes } from '../services/pendientes';
+import { useEnviarPendientes } from '../jobs/pendientes';
 
 const SIN_CABECERA = { headerShown: false } as const;
 

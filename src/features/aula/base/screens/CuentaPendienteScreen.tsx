@@ -14,7 +14,7 @@ import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { VERDE_AULA } from '../colores';
 import { Mascota } from '../components/Mascota';
-import { renovarAcceso } from '../services/studentToken';
+import { renovarAcceso } from '../jobs/studentToken';
 
 /** Where a student waits whose registration is under review, or reads why it was refused. */
 export function CuentaPendienteScreen() {

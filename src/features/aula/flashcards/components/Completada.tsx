@@ -8,7 +8,7 @@ import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { space } from '@/shared/ui/theme/tokens';
 
-import { type Repaso, REPASO_RECHAZADO } from '../services/repaso';
+import { type Repaso, REPASO_RECHAZADO } from '../jobs/repaso';
 
 interface CompletadaProps {
   repaso: Repaso;

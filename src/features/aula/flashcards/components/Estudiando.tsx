@@ -8,7 +8,7 @@ import { KovriColors } from '@/shared/ui/theme/KovriColors';
 import { slate, space } from '@/shared/ui/theme/tokens';
 import { useDeviceClass } from '@/shared/ui/theme/useDeviceClass';
 
-import type { Repaso } from '../services/repaso';
+import type { Repaso } from '../jobs/repaso';
 import { BotonesGrado } from './BotonesGrado';
 import { Carta } from './Carta';
 

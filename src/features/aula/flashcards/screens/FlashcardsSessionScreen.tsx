@@ -16,7 +16,7 @@ import { signal } from '@/shared/ui/theme/tokens';
 import { Completada } from '../components/Completada';
 import { Estudiando } from '../components/Estudiando';
 import { useSesion } from '../hooks/useSesion';
-import { crearRepaso } from '../services/repaso';
+import { crearRepaso } from '../jobs/repaso';
 
 interface FlashcardsSessionScreenProps {
   deckId: string | undefined;

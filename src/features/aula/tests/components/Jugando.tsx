@@ -9,7 +9,7 @@ import { columna } from '@/shared/ui/theme/columna';
 import { space } from '@/shared/ui/theme/tokens';
 
 import type { Intento } from '../rules/intento';
-import type { Partida } from '../services/partida';
+import type { Partida } from '../jobs/partida';
 import { BarraTest } from './BarraTest';
 import { CabeceraTest } from './CabeceraTest';
 import { HojaConfirmar, HojaPista } from './HojasTest';

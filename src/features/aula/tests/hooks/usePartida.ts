@@ -6,9 +6,9 @@ import { conToken } from '@/features/aula/base';
 
 import type { Test } from '../rules/intento';
 import type { TestPedido } from '../rules/parametros';
-import { crearEnvio } from '../services/abrirTest';
-import type { Apertura } from '../services/envio';
-import { crearPartida } from '../services/partida';
+import { crearEnvio } from '../jobs/abrirTest';
+import type { Apertura } from '../jobs/envio';
+import { crearPartida } from '../jobs/partida';
 
 const SEGUNDO = 1000;
 

@@ -3,9 +3,9 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { conToken, useAulaAcceso } from '@/features/aula/base';
 
 import type { TestPedido } from '../rules/parametros';
-import { cargarTest } from '../services/abrirTest';
-import type { Apertura } from '../services/envio';
-import { precargarFotos } from '../services/precargarFotos';
+import { cargarTest } from '../jobs/abrirTest';
+import type { Apertura } from '../jobs/envio';
+import { precargarFotos } from '../jobs/precargarFotos';
 
 /**
  * Loads the test that the player was opened for, once: neither a renewed student token nor anything else that

@@ -16,9 +16,9 @@ import { usePartida } from '../hooks/usePartida';
 import { useTest } from '../hooks/useTest';
 import type { Test } from '../rules/intento';
 import { type Parametros, type TestPedido, testPedido, tituloTest } from '../rules/parametros';
-import { textoSinTest } from '../services/abrirTest';
-import type { Apertura } from '../services/envio';
-import { TestImposible } from '../services/TestImposible';
+import { textoSinTest } from '../jobs/abrirTest';
+import type { Apertura } from '../jobs/envio';
+import { TestImposible } from '../jobs/TestImposible';
 
 interface TestPlayerScreenProps {
   parametros: Parametros;

@@ -14,7 +14,7 @@ import { radius, slate, space } from '@/shared/ui/theme/tokens';
 
 import { useAuditoria } from '../../queries';
 import { avisoLectura, cifraKm, distanciaKm, recordatorioAuditoria } from '../../rules/km';
-import type { CierreKm } from '../../services/cierreKm';
+import type { CierreKm } from '../../jobs/cierreKm';
 import type { EstadoKm } from '../../services/km';
 import { PanelUltimaAuditoria } from './PanelUltimaAuditoria';
 import { SalidaFija } from './SalidaFija';

@@ -1,7 +1,7 @@
 import { ownerIsSignedIn } from '@/shared/offline/ownership';
 import { Vacio } from '@/shared/ui/states/Vacio';
 
-import { useContactosPendientes } from '../../cola/cola';
+import { useContactosPendientes } from '../../jobs/cola';
 import { useContactosRecientes } from '../../queries';
 import { filaDeContacto, filaDePendiente } from '../../rules/filas';
 import { ListaContactos, type Seleccion } from './ListaContactos';

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { claveFinance } from '../cache/grupos';
+import { claveFinance } from '../jobs/cache/grupos';
 import { type CuentaBancaria, getCuentasBancarias } from '../services/cuentasBancarias';
 import { useEmpresaActiva } from '../store';
 

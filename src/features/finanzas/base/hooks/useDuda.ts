@@ -1,7 +1,7 @@
 import { hashKey, type QueryKey, useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
-import { anotarDuda, olvidarDuda, useDudas } from '../cache/dudas';
+import { anotarDuda, olvidarDuda, useDudas } from '../jobs/cache/dudas';
 import { useEmpresaActiva } from '../store';
 
 /** The doubt that a payment of unknown outcome leaves about the document cached under `queryKey`. */

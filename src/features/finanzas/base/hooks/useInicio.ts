@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import type { Periodo } from '@/shared/format/periodos';
 
-import { claveFinance } from '../cache/grupos';
+import { claveFinance } from '../jobs/cache/grupos';
 import { anteriorDe } from '../rules/anteriorDe';
 import { getInicio } from '../services/inicio';
 import { useEmpresaActiva } from '../store';

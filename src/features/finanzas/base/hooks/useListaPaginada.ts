@@ -1,7 +1,7 @@
 import { hashKey, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { copiaDeOtroDia } from '../cache/copiaDeOtroDia';
+import { copiaDeOtroDia } from '../jobs/cache/copiaDeOtroDia';
 import { anteriorDe } from '../rules/anteriorDe';
 import { useEmpresaActiva } from '../store';
 

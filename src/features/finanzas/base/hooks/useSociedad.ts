@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { claveFinance } from '../cache/grupos';
+import { claveFinance } from '../jobs/cache/grupos';
 import { estadoDeError } from '../rules/errores';
 import { sociedadVigente } from '../rules/sociedadVigente';
 import { getSociedades, type Sociedad } from '../services/sociedades';

@@ -6,7 +6,7 @@ import { headerLeft } from '@/shared/navigation/headerLeft';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Accent } from '@/shared/ui/theme/Accent';
 
-import { ConCache } from '../cache/ConCache';
+import { ConCache } from '../jobs/cache/ConCache';
 import { CargandoSociedades, PuertaSociedades } from './PuertaSociedades';
 
 const TITULOS = {

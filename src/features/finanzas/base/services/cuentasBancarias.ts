@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import * as read from '@/shared/api/read';
 
-import { financeGet } from './cliente';
+import { financeGet } from '../cliente';
 
 const CuentaBancaria = v.object({
   id: read.id,

@@ -1,7 +1,7 @@
 import { type Download, files } from '@/shared/native-safe/files';
 
 import { mensajeDeError } from '../rules/errores';
-import { financePost } from './cliente';
+import { financePost } from '../cliente';
 import {
   descargarFicheroFinance,
   descargarFicheroFinancePost,
@@ -13,8 +13,8 @@ jest.mock('@/shared/native-safe/files', () => ({
   files: { download: jest.fn(), copy: jest.fn(), find: jest.fn(), remove: jest.fn() },
 }));
 jest.mock('./sociedades', () => ({ getSociedades: async () => [] }));
-jest.mock('./cliente', () => ({
-  ...jest.requireActual('./cliente'),
+jest.mock('../cliente', () => ({
+  ...jest.requireActual('../cliente'),
   exigirSociedad: () => 'B1',
   financePost: jest.fn(),
 }));

@@ -6,7 +6,7 @@ import { descargarConSesion } from '@/shared/session/descargarConSesion';
 
 import { ErrorDeDescarga } from '../rules/errores';
 import { extensionDe } from '../rules/extensionDe';
-import { exigirSociedad, financePost, rutaFinanzas } from './cliente';
+import { exigirSociedad, financePost, rutaFinanzas } from '../cliente';
 import { getSociedades } from './sociedades';
 
 /** Below the cache folder. */

@@ -4,7 +4,7 @@ import * as read from '@/shared/api/read';
 import { esDia } from '@/shared/format/diasContables';
 import { paramsPeriodo, type Periodo } from '@/shared/format/periodos';
 
-import { financeGet } from './cliente';
+import { financeGet } from '../cliente';
 
 const dia = read.orNull(
   v.pipe(

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { api } from '@/shared/api';
 import * as read from '@/shared/api/read';
 
-import { rutaFinanzas } from './cliente';
+import { rutaFinanzas } from '../cliente';
 
 const Emisora = v.object({
   /** "fisica" for a natural person, whose invoices carry a withholding. */

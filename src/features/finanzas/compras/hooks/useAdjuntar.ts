@@ -4,7 +4,7 @@ import { mensajeDeError, resultadoDesconocido, sociedadActiva } from '@/features
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { invalidarRecibidas } from '../queries';
-import { type FicherosCapturados, soltar } from '../services/captura/capturar';
+import { type FicherosCapturados, soltar } from '../jobs/captura/capturar';
 import { adjuntarArchivo } from '../services/subidas';
 import { useOrigenCaptura } from './useOrigenCaptura';
 

@@ -4,8 +4,8 @@ import { useCallback } from 'react';
 import { rutaRevision } from '@/features/finanzas/base';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 
-import { ofrecerRevision } from '../services/captura/avisos';
-import { colaCapturas } from '../services/captura/cola';
+import { ofrecerRevision } from '../jobs/captura/avisos';
+import { colaCapturas } from '../jobs/captura/cola';
 
 const procesar = colaCapturas.flush;
 

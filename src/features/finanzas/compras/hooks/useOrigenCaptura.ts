@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { Origen } from '../rules/captura/origenes';
-import { capturarDe } from '../services/captura/capturar';
+import { capturarDe } from '../jobs/captura/capturar';
 
 /** Runs one capture at a time: a second one meanwhile opens nothing and gives null. */
 export function useOrigenCaptura() {

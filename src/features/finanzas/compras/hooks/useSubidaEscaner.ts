@@ -7,9 +7,9 @@ import { NO_SE_PUDO_GUARDAR } from '@/shared/offline/result';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import type { Conflicto } from '../rules/captura/resultadoSubida';
-import { contarConflicto, contarSubida, type Subida } from '../services/captura/avisos';
-import { soltar } from '../services/captura/capturar';
-import { type Envio, subirAhora } from '../services/captura/subirAhora';
+import { contarConflicto, contarSubida, type Subida } from '../jobs/captura/avisos';
+import { soltar } from '../jobs/captura/capturar';
+import { type Envio, subirAhora } from '../jobs/captura/subirAhora';
 import { useCambioDeSociedad } from './useCambioDeSociedad';
 
 export type Decision = 'abrir' | 'alli' | 'aqui' | 'cancelar';

@@ -1,4 +1,4 @@
-import { colaCapturas } from '../services/captura/cola';
+import { colaCapturas } from '../jobs/captura/cola';
 
 /** Sends the captures that wait, on any finance screen. */
 export function EnvioCapturas() {

@@ -19,7 +19,7 @@ import {
   validarCorreccion,
 } from '../rules/correccionTercero';
 import { normalizarIban } from '../rules/utilIban';
-import { copiarIban } from '../services/copiarIban';
+import { copiarIban } from '../jobs/copiarIban';
 import type { CampoTercero, Tercero } from '../services/terceros';
 
 const TITULO = 'Corregir datos';

@@ -10,7 +10,7 @@ import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
 import { type EnlaceContacto, enlacesContacto } from '../rules/enlacesContacto';
 import { formatearIban } from '../rules/utilIban';
-import { copiarIban } from '../services/copiarIban';
+import { copiarIban } from '../jobs/copiarIban';
 import type { Tercero } from '../services/terceros';
 
 const POR_TIPO = {

@@ -19,7 +19,7 @@ import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
 import { useBuscarParte } from '../../hooks/useBuscarParte';
 import { useSinEntregar } from '../../hooks/useSinEntregar';
-import { eleccionDeContacto, eleccionDePersona } from '../../services/eleccion';
+import { eleccionDeContacto, eleccionDePersona } from '../../jobs/eleccion';
 import type { EleccionParte, ParteTramite, Rol } from '../../types';
 import { FilaSeguir } from './FilaSeguir';
 

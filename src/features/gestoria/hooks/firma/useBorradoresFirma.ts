@@ -5,7 +5,7 @@ import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 
 import type { DocRevision } from '../../rules/firma/envios';
 import { textoErrorBorrador, textoHuecos } from '../../rules/firma/textos';
-import { descargarBorrador } from '../../services/borradores';
+import { descargarBorrador } from '../../jobs/borradores';
 import type { DocFirma } from '../../services/tramites';
 
 type PorDocumento = Partial<Record<DocFirma, string | null>>;

@@ -2,7 +2,7 @@ import { Button } from '@/shared/ui/basics/Button';
 
 import type { useNfcScan } from '../../hooks/useNfcScan';
 import { CONSEJO_CHIP } from '../../rules/consejoChip';
-import { abrirAjustesNfc } from '../../services/nfc/disponibilidad';
+import { abrirAjustesNfc } from '../../jobs/nfc/disponibilidad';
 import { DibujoFallo } from './DibujoFallo';
 import { PanelNfc } from './PanelNfc';
 

@@ -6,7 +6,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 import { FilaInterruptor } from '@/shared/ui/forms/FilaInterruptor';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 
-import { setCompartir } from '../../services/presencia';
+import { setCompartir } from '../../jobs/presencia';
 import { Seccion } from '@/shared/ui/basics/Seccion';
 
 const COMPARTIDA = 'Ubicación compartida con la oficina mientras la app está en marcha.';

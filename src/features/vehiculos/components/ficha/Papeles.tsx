@@ -7,7 +7,7 @@ import { SinActualizar } from '@/shared/ui/states/SinActualizar';
 import { space } from '@/shared/ui/theme/tokens';
 import { PapelVisorModal } from '@/shared/ui/viewer/PapelVisorModal';
 
-import { NO_SE_ABRE } from '../../copias/descargarPapel';
+import { NO_SE_ABRE } from '../../jobs/copias/descargarPapel';
 import { useHoja } from '../../hooks/useHoja';
 import { usePapelesVehiculo } from '../../hooks/usePapelesVehiculo';
 import { type EstadoPapel, textoSubPapel } from '../../rules/papeles';

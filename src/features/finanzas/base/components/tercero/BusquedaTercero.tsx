@@ -10,7 +10,7 @@ import { Fallo } from '@/shared/ui/states/Fallo';
 import { useAccent } from '@/shared/ui/theme/Accent';
 import { space } from '@/shared/ui/theme/tokens';
 
-import { claveFinance } from '../../cache/grupos';
+import { claveFinance } from '../../jobs/cache/grupos';
 import { mensajeDeError } from '../../rules/errores';
 import { useEmpresaActiva } from '../../store';
 

@@ -7,7 +7,7 @@ import { space } from '@/shared/ui/theme/tokens';
 
 import { useCambioDeSociedad } from '../../hooks/useCambioDeSociedad';
 import { type Captura, estadoCaptura } from '../../rules/captura/captura';
-import { darPorRegistrada, descartarCaptura, reenviarCaptura } from '../../services/captura/operaciones';
+import { darPorRegistrada, descartarCaptura, reenviarCaptura } from '../../jobs/captura/operaciones';
 import { useSubiendoId } from '../../store';
 import { CapturaPendienteRow } from './CapturaPendienteRow';
 

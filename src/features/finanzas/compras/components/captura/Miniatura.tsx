@@ -5,7 +5,7 @@ import { Icono } from '@/shared/ui/basics/Icono';
 import { Imagen } from '@/shared/ui/basics/Imagen';
 import { radius, tone } from '@/shared/ui/theme/tokens';
 
-import { direccionDe } from '../../services/captura/ficheros';
+import { direccionDe } from '../../jobs/captura/ficheros';
 
 /** A capture's first page; a sign in place of a PDF, or of a picture that is gone. */
 export function Miniatura({ nombre, mime }: { nombre: string; mime: string }) {

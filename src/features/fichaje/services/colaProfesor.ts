@@ -1,8 +1,0 @@
-import { crearCola } from './crearCola';
-import { postFichajesProfesor } from './profesor';
-
-export const colaProfesor = crearCola({
-  name: 'fichaje-profesor-store',
-  post: postFichajesProfesor,
-  owner: 'identity',
-});
