@@ -1,4 +1,12 @@
-import { buildSemanas, dateDe, diaFuera, fechaCorta, fechaLegible, fechaNumerica, isoDe } from './calendario';
+import {
+  buildSemanas,
+  dateDe,
+  diaFuera,
+  fechaAbreviada,
+  fechaLegible,
+  fechaNumerica,
+  isoDe,
+} from './calendario';
 
 const HOY = new Date(2026, 0, 5, 23, 59);
 
@@ -31,7 +39,7 @@ test.each([
 });
 
 test('September has four letters in the short form', () => {
-  expect(fechaCorta(new Date(2026, 8, 12))).toBe('sáb, 12 sept');
+  expect(fechaAbreviada(new Date(2026, 8, 12))).toBe('sáb, 12 sept');
 });
 
 test.each([

@@ -77,7 +77,7 @@ export function fechaLarga(date: Date): string {
 }
 
 /** lun, 5 ene */
-export function fechaCorta(date: Date): string {
+export function fechaAbreviada(date: Date): string {
   return `${DIAS_CORTOS[date.getDay()]}, ${date.getDate()} ${MESES_CORTOS[date.getMonth()]}`;
 }
 

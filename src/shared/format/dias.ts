@@ -12,7 +12,7 @@ export function addDays(date: Date, days: number): Date {
 }
 
 /** How many days the day of `to` lies after that of `from`; negative when it lies before. */
-export const diasEntre = (from: Date, to: Date) =>
+export const diferenciaEnDias = (from: Date, to: Date) =>
   Math.round((startOfDay(to).getTime() - startOfDay(from).getTime()) / DAY_MS);
 
 export const diasSeguidos = (first: Date, count: number) =>

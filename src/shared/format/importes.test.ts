@@ -1,4 +1,4 @@
-import { euros, formatoEuro, formatoPct, numeroAsiento, textoDiferencia } from './euros';
+import { euros, formatoEuro, formatoPct, numeroAsiento, textoDiferencia } from './dinero';
 import {
   comprobarCuadre,
   cuadreDeLineas,

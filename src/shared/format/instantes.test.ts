@@ -1,5 +1,5 @@
 import { formatDate, isoDe } from './calendario';
-import { addDays, diasEntre, diasSemanaDe, generarRango28 } from './dias';
+import { addDays, diferenciaEnDias, diasSemanaDe, generarRango28 } from './dias';
 import { formatIsoConOffset, horaEscrita } from './horas';
 import { formatPgFechaLarga, formatPgHora, parsePgIso, parsePgTimestamp, pgToDateKey } from './timestamp';
 import { fechaClaveDePush, fechaHoraCortaMadrid, madridParts, partesEn } from './zonas';
@@ -43,7 +43,10 @@ test.each([
 ])('the day on which summer time %s is one day', (_cuando, sabado, horas) => {
   const domingo = addDays(sabado, 1);
   expect([domingo.getHours(), (+domingo - +sabado) / 3_600_000]).toEqual([10, horas]);
-  expect([diasEntre(sabado, addDays(sabado, 2)), diasEntre(addDays(sabado, 2), sabado)]).toEqual([2, -2]);
+  expect([
+    diferenciaEnDias(sabado, addDays(sabado, 2)),
+    diferenciaEnDias(addDays(sabado, 2), sabado),
+  ]).toEqual([2, -2]);
   expect(diasSemanaDe(domingo, 7).map((dia) => [dia.getDay(), dia.getHours()])).toEqual(
     [1, 2, 3, 4, 5, 6, 0].map((dia) => [dia, 0]),
   );

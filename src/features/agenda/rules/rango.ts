@@ -1,4 +1,4 @@
-import { addDays, diasEntre, diasSeguidos, diasSemanaDe, lunesDe } from '@/shared/format/dias';
+import { addDays, diferenciaEnDias, diasSeguidos, diasSemanaDe, lunesDe } from '@/shared/format/dias';
 
 import { esVistaSemanal, ultimoDiaSemana, type VistaAgenda } from './vista';
 
@@ -16,8 +16,12 @@ export interface Rango {
  */
 export function rangoCargado(hoy: Date, diaSel: Date, vista: VistaAgenda, historia: number) {
   const semanal = esVistaSemanal(vista);
-  const atras = Math.max(historia, semanal ? diasEntre(lunesDe(hoy), hoy) : 0, diasEntre(diaSel, hoy));
-  const adelante = Math.max(DIAS_POR_DELANTE, diasEntre(hoy, diaSel) + 7);
+  const atras = Math.max(
+    historia,
+    semanal ? diferenciaEnDias(lunesDe(hoy), hoy) : 0,
+    diferenciaEnDias(diaSel, hoy),
+  );
+  const adelante = Math.max(DIAS_POR_DELANTE, diferenciaEnDias(hoy, diaSel) + 7);
   const dias = diasSeguidos(addDays(hoy, -atras), atras + adelante);
   const semana = semanal ? diasSemanaDe(diaSel, ultimoDiaSemana(vista)) : [];
   // No week ends more than seven days after its selected day: only the start can need stretching.

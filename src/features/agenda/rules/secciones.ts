@@ -1,4 +1,4 @@
-import { fechaCorta, isoDe, sameYMD } from '@/shared/format/calendario';
+import { fechaAbreviada, isoDe, sameYMD } from '@/shared/format/calendario';
 import { capitalizeFirst, contar, unir } from '@/shared/format/texto';
 import { pgToDateKey } from '@/shared/format/timestamp';
 
@@ -36,5 +36,5 @@ export function formatSectionHeaderLabel(dia: Date, hoy: Date, clases: number, s
     sesiones > 0 && contar(sesiones, 'sesión', 'sesiones'),
     eventos > 0 && contar(eventos, 'evento'),
   );
-  return unir(sameYMD(dia, hoy) && 'HOY', capitalizeFirst(fechaCorta(dia)), cuentas || 'Sin clases');
+  return unir(sameYMD(dia, hoy) && 'HOY', capitalizeFirst(fechaAbreviada(dia)), cuentas || 'Sin clases');
 }

@@ -1,5 +1,5 @@
 import { isoDe, MESES, MESES_CORTOS } from '@/shared/format/calendario';
-import { addDays, diasEntre, diasSeguidos, lunesDe } from '@/shared/format/dias';
+import { addDays, diferenciaEnDias, diasSeguidos, lunesDe } from '@/shared/format/dias';
 
 /** The strip of days cuts every month to three letters, September too. */
 const mesDeTira = (dia: Date) => MESES[dia.getMonth()]!.slice(0, 3).toLowerCase();
@@ -14,7 +14,7 @@ function deDiaADia(primero: Date, ultimo: Date, mes: (dia: Date) => string, guio
 
 /** Above the strip of days: "Esta semana", "Semana que viene" or "13–19 ene". */
 export function tituloSemana(lunes: Date, hoy: Date): string {
-  const distancia = diasEntre(lunesDe(hoy), lunes);
+  const distancia = diferenciaEnDias(lunesDe(hoy), lunes);
   if (distancia === 0) return 'Esta semana';
   if (distancia === 7) return 'Semana que viene';
   return deDiaADia(lunes, addDays(lunes, 6), mesDeTira, '–');

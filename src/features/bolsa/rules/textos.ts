@@ -1,11 +1,8 @@
+import { formatEuros } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 
 /** Stands for a figure that is not known. */
 export const SIN_DATO = '—';
-
-/** "30 €", "2,50 €", and no point for thousands. */
-export const formatEuros = (euros: number) =>
-  `${Number.isInteger(euros) ? euros : euros.toFixed(2).replace('.', ',')} €`;
 
 /** "Adscrito a Autoescuela Faro · 29 €": on which terms a student is taught. */
 export function textoSombreroYPrecio(

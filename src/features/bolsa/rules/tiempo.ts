@@ -1,6 +1,6 @@
 /** The job board's dates and countdowns, on the device's clock. What cannot be read gives an empty text or a dash. */
 import { dateDe, MESES_CORTOS, padded } from '@/shared/format/calendario';
-import { diasEntre } from '@/shared/format/dias';
+import { diferenciaEnDias } from '@/shared/format/dias';
 import { horaLocal } from '@/shared/format/horas';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
@@ -64,7 +64,7 @@ export function formatearDDMM(fecha: Fecha) {
 export function formatearReserva(hasta: Fecha, ahora: number) {
   const date = parsearFecha(hasta);
   if (!date) return '';
-  const dia = ['hoy', 'mañana'][diasEntre(new Date(ahora), date)] ?? `el ${formatearDDMM(hasta)}`;
+  const dia = ['hoy', 'mañana'][diferenciaEnDias(new Date(ahora), date)] ?? `el ${formatearDDMM(hasta)}`;
   return `${dia} a las ${horaLocal(date)}`;
 }
 

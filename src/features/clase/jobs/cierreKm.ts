@@ -53,7 +53,7 @@ export function crearCierreKm(claseId: number, estado: EstadoKm, { estaDelante, 
   let ocupado = false;
 
   /** One thing at a time, its camera and its questions included. */
-  const porTurno = (paso: () => Promise<void>) => async () => {
+  const siEstaLibre = (paso: () => Promise<void>) => async () => {
     if (ocupado) return;
     ocupado = true;
     await paso().finally(() => (ocupado = false));
@@ -150,9 +150,9 @@ export function crearCierreKm(claseId: number, estado: EstadoKm, { estaDelante, 
     store,
     ponerSalida: (salida: string) => setState({ salida }),
     ponerLlegada: (llegada: string) => setState({ llegada }),
-    editarSalida: porTurno(editarSalida),
-    hacerFoto: porTurno(hacerFoto),
-    guardar: porTurno(guardar),
+    editarSalida: siEstaLibre(editarSalida),
+    hacerFoto: siEstaLibre(hacerFoto),
+    guardar: siEstaLibre(guardar),
     borrarFotos: () => deleteTemporary(...fotos.splice(0)),
   };
 }

@@ -1,6 +1,6 @@
 import type { AuditoriaKm } from '@/features/vehiculos';
 import { dateDe } from '@/shared/format/calendario';
-import { diasEntre } from '@/shared/format/dias';
+import { diferenciaEnDias } from '@/shared/format/dias';
 import { numeroEs } from '@/shared/format/numero';
 
 import type { EstadoKm } from '../services/km';
@@ -55,7 +55,7 @@ export function recordatorioAuditoria({ ultima_auditoria: ultima }: AuditoriaKm,
   if (!ultima?.tiene_foto)
     return 'Este coche no tiene ninguna auditoría con foto del cuentakilómetros. Hazla desde Vehículos › Km.';
   const dia = dateDe(ultima.fecha ?? '');
-  const dias = dia ? diasEntre(dia, ahora) : 0;
+  const dias = dia ? diferenciaEnDias(dia, ahora) : 0;
   return dias > DIAS_SIN_AUDITAR
     ? `Hace ${dias} días que no se hace foto de auditoría al cuentakilómetros. Hazla desde Vehículos › Km.`
     : null;

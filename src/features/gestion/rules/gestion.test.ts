@@ -1,10 +1,10 @@
 import { fechasCurso } from './fechasCurso';
 import { gestionesVisibles } from './gestiones';
 import { altosDeBarras, avisosDelMes } from './horas';
-import { eurosEnteros } from './inscripcion';
 import { mesCorto, mesLabel, mesOffset } from './meses';
 import { nombreCompletoProfesor } from './nombreCompletoProfesor';
 import { canModule } from './permisos';
+import { eurosEnteros } from '@/shared/format/dinero';
 
 it.each([
   [{ role: 'superadmin' }, true],

@@ -13,6 +13,3 @@ export function coloresEstadoInscripcion(estado: string | null) {
   const color = enTabla(COLOR_ESTADO_INSCRIPCION, estado) ?? '#6b7280';
   return { color, background: `${color}20` };
 }
-
-/** 1250€; halves go away from zero. */
-export const eurosEnteros = (importe: number) => `${Math.sign(importe) * Math.round(Math.abs(importe))}€`;

@@ -1,3 +1,4 @@
+import { formatearImporte } from '@/shared/format/dinero';
 import { numero } from '@/shared/format/numero';
 import { contar, juntar, unir } from '@/shared/format/texto';
 
@@ -5,13 +6,10 @@ import type { ContactoDuplicado, DatosVehiculo, ParteTramite } from '../types';
 
 const MAX_DUPLICADOS = 5;
 
-/** 3.500 € and 3.500,50 €. */
-export const formatearImporte = (importe: number) => `${numero(importe, 2).replace(/,00$/, '')} €`;
-
-export const nombreParte = ({ nombre, apellidos, dni }: ParteTramite) =>
+export const nombreODni = ({ nombre, apellidos, dni }: ParteTramite) =>
   juntar(' ', nombre, apellidos) || dni || '—';
 
-export const lineaVehiculo = ({ marca, matricula, kilometros, precio }: DatosVehiculo) =>
+export const lineaDatosVehiculo = ({ marca, matricula, kilometros, precio }: DatosVehiculo) =>
   unir(
     marca,
     matricula,

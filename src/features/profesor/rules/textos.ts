@@ -1,7 +1,7 @@
 /** The words of the home, on the device's clock. `ahora` is in ms. */
 import { colorIconoSesion, type SesionCurso } from '@/features/agenda';
 import { DIAS } from '@/shared/format/calendario';
-import { diasEntre } from '@/shared/format/dias';
+import { diferenciaEnDias } from '@/shared/format/dias';
 import { capitalizeFirst, contar, juntar, unir } from '@/shared/format/texto';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
@@ -17,7 +17,9 @@ export function minutosHasta(instante: string, ahora: number) {
 export function labelDiaFuturo(instante: string, ahora: number) {
   const fecha = parsePgTimestamp(instante);
   if (!fecha) return '';
-  return diasEntre(new Date(ahora), fecha) <= 1 ? 'Mañana' : `${DIAS[fecha.getDay()]} ${fecha.getDate()}`;
+  return diferenciaEnDias(new Date(ahora), fecha) <= 1
+    ? 'Mañana'
+    : `${DIAS[fecha.getDay()]} ${fecha.getDate()}`;
 }
 
 export function saludo(ahora: number) {

@@ -1,5 +1,4 @@
 import { dateDe, formatDate } from '@/shared/format/calendario';
-import { formatCurrency } from '@/shared/format/dinero';
 import { horaLocal } from '@/shared/format/horas';
 import { formatPgFecha, parsePgTimestamp } from '@/shared/format/timestamp';
 
@@ -10,7 +9,3 @@ export function fechaHoraRecibo(texto: string | null) {
   const instante = dateDe(texto ?? '') ? null : parsePgTimestamp(texto);
   return instante ? `${formatDate(instante)}, ${horaLocal(instante)}` : formatPgFecha(texto);
 }
-
-/** An amount that did not come is not a receipt of nothing. */
-export const importeRecibo = (importe: number | null) =>
-  importe === null ? SIN_DATO : formatCurrency(importe);

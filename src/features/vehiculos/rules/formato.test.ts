@@ -5,13 +5,13 @@ import {
   consumoMedioTexto,
   etiquetasVehiculo,
   formatFechaCorta,
-  formatImporte,
   formatKm,
   materialIconForVehiculo,
   vehiculoNombre,
 } from './formato';
 import { formatMatricula } from './matricula';
 import { resumenUltimos } from './resumenUltimos';
+import { formatImporte } from '@/shared/format/dinero';
 
 test.each([
   [' 2048-klm ', '2048 KLM', 'actual'],

@@ -1,6 +1,6 @@
 import { enTabla } from '@/shared/format/tabla';
 import { dateDe } from '@/shared/format/calendario';
-import { cifraEs, numeroEs } from '@/shared/format/numero';
+import { cifraEs } from '@/shared/format/numero';
 import { capitalizeFirst } from '@/shared/format/texto';
 import { parsePgTimestamp } from '@/shared/format/timestamp';
 
@@ -35,11 +35,6 @@ export function formatKm(km: Cifra) {
 /** Two parts for `unir`. Litres are shown as they came. */
 export const kmSiHay = (km: NonNullable<Cifra> | null) => km !== null && formatKm(km);
 export const litrosSiHay = (litros: NonNullable<Cifra> | null) => litros !== null && `${litros} L`;
-
-export function formatImporte(importe: Cifra) {
-  if (importe === null || importe === undefined || importe === '') return SIN_DATO;
-  return Number.isFinite(Number(importe)) ? `${numeroEs(Number(importe), 2)} €` : String(importe);
-}
 
 export const consumoMedioTexto = (litros: number | null | undefined) =>
   typeof litros === 'number' ? `${cifraEs(litros, 1)} L/100 km` : SIN_DATO;

@@ -1,5 +1,5 @@
 import { dateDe, fechaNumerica } from '@/shared/format/calendario';
-import { diasEntre } from '@/shared/format/dias';
+import { diferenciaEnDias } from '@/shared/format/dias';
 import { capitalizeFirst, contar } from '@/shared/format/texto';
 
 import type { LecturaItv } from '../services/itv';
@@ -50,9 +50,9 @@ export function motivoNoEnviar(
 export function avisoFechas(fechaInspeccion: string, fechaProxima: string, hoy: string) {
   const [inspeccion, proxima] = [dateDe(fechaInspeccion), dateDe(fechaProxima)];
   if (!inspeccion) return null;
-  if (proxima && diasEntre(inspeccion, proxima) > 400)
+  if (proxima && diferenciaEnDias(inspeccion, proxima) > 400)
     return 'Entre la inspección y la próxima hay más de un año: revisa el AÑO de la inspección.';
-  const dias = diasEntre(inspeccion, dateDe(hoy) ?? inspeccion);
+  const dias = diferenciaEnDias(inspeccion, dateDe(hoy) ?? inspeccion);
   if (dias <= 60) return null;
   return `Esta inspección es de hace ${contar(Math.round(dias / 30), 'mes', 'meses')}: comprueba el año.`;
 }

@@ -1,7 +1,8 @@
+import { formatImporte } from '@/shared/format/dinero';
 import { capitalizeFirst, unir } from '@/shared/format/texto';
 
 import type { VehiculoDetalle } from '../services/registros';
-import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay } from './formato';
+import { formatFechaCorta, kmSiHay, litrosSiHay } from './formato';
 import { esDesfavorable } from './itv';
 
 export type Seccion = 'repostajes' | 'taller' | 'itv';

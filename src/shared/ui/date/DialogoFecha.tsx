@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { diaFuera, fechaCorta, isoDe, mesLegible } from '@/shared/format/calendario';
+import { diaFuera, fechaAbreviada, isoDe, mesLegible } from '@/shared/format/calendario';
 
 import { BotonIcono } from '../basics/BotonIcono';
 import { Button } from '../basics/Button';
@@ -45,7 +45,7 @@ export function DialogoFecha({
           <Text variant="caption" tone="muted">
             Selecciona una fecha
           </Text>
-          <Text variant="display">{fechaCorta(selected)}</Text>
+          <Text variant="display">{fechaAbreviada(selected)}</Text>
         </View>
 
         <View style={styles.monthBar}>

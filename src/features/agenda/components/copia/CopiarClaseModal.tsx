@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fechaCorta, isoDe } from '@/shared/format/calendario';
+import { fechaAbreviada, isoDe } from '@/shared/format/calendario';
 import { formatPgHora } from '@/shared/format/timestamp';
 import { MADRID } from '@/shared/format/zonas';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
@@ -95,7 +95,7 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
           ? 'Selecciona un día destino'
           : ocupado
             ? 'Hueco ocupado — elige otra hora u otro día'
-            : `Copiar a ${fechaCorta(dia)} · ${hhmm(hora.inicio)}`}
+            : `Copiar a ${fechaAbreviada(dia)} · ${hhmm(hora.inicio)}`}
       </Button>
     </>
   );
@@ -105,7 +105,7 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
       visible={visible}
       onClose={onClose}
       title={nombre ? `Copiar clase de ${nombre}` : 'Copiar clase'}
-      subtitle={`Origen: ${origen.dia ? fechaCorta(origen.dia) : '—'} · ${formatPgHora(clase.fecha_hora_inicio)}`}
+      subtitle={`Origen: ${origen.dia ? fechaAbreviada(origen.dia) : '—'} · ${formatPgHora(clase.fecha_hora_inicio)}`}
       backArrow
       right={<BotonIcono icon="x" label="Cerrar" onPress={onClose} />}
       scroll={false}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatEuros } from '@/shared/format/dinero';
 import { Card } from '@/shared/ui/basics/Card';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
@@ -7,7 +8,7 @@ import { Interruptor } from '@/shared/ui/forms/Interruptor';
 import { slate, tone } from '@/shared/ui/theme/tokens';
 
 import { textoPlazas } from '../../rules/ofertas';
-import { formatEuros, SIN_DATO } from '../../rules/textos';
+import { SIN_DATO } from '../../rules/textos';
 import type { OfertaBolsa } from '../../services/ofertas';
 import { disposicion } from '../disposicion';
 import { RangoChip } from '../RangoChip';

@@ -1,4 +1,4 @@
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { hayImporte } from '@/shared/format/importes';
 
 import { COLOR_A_MEDIAS, COLOR_CONCILIADO } from './colores';

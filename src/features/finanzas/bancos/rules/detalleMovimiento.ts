@@ -1,6 +1,6 @@
 import { rutaCompraNuevaDesdeMovimiento, rutaVentaNuevaDesdeMovimiento } from '@/features/finanzas/base';
 import { fechaCorta } from '@/shared/format/diasContables';
-import { formatoEuro, numeroAsiento } from '@/shared/format/euros';
+import { formatoEuro, numeroAsiento } from '@/shared/format/dinero';
 import { hayImporte } from '@/shared/format/importes';
 import { unir } from '@/shared/format/texto';
 

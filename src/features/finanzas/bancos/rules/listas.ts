@@ -1,5 +1,5 @@
 import { fechaCorta } from '@/shared/format/diasContables';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { hayImporte } from '@/shared/format/importes';
 import { unir } from '@/shared/format/texto';
 

@@ -1,4 +1,4 @@
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 
 import type { DocumentoCasado, PropuestaApunte, PropuestaFactura } from '../services/registros';
 import { evaluarSeleccion, mensajeEvaluacion, puedeConfirmar, quedaPorConciliar } from './seleccionConciliar';

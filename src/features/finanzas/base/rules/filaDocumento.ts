@@ -1,4 +1,4 @@
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { fechaCorta } from '@/shared/format/diasContables';
 import { juntar } from '@/shared/format/texto';
 

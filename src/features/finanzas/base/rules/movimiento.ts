@@ -1,4 +1,4 @@
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { parseImporte, redondear2 } from '@/shared/format/importes';
 
 /** The id of a bank account, or the administrator's current account. */

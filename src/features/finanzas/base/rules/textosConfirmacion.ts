@@ -1,5 +1,5 @@
 /** What a write will do to the books, in the one sentence that its confirmation shows. */
-import { euros, numeroAsiento } from '@/shared/format/euros';
+import { euros, numeroAsiento } from '@/shared/format/dinero';
 import { fechaCorta } from '@/shared/format/diasContables';
 import { capitalizeFirst } from '@/shared/format/texto';
 

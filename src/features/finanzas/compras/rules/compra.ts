@@ -1,5 +1,5 @@
 import { estadoCobro } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { hayImporte, redondear2 } from '@/shared/format/importes';
 import { juntar } from '@/shared/format/texto';
 

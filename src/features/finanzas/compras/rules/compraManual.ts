@@ -1,5 +1,5 @@
 import type { prellenadoDesdeMovimiento } from '@/features/finanzas/base';
-import { textoDiferencia } from '@/shared/format/euros';
+import { textoDiferencia } from '@/shared/format/dinero';
 
 import type { FormularioRecibida } from './formulario';
 import { lineaDeCuerpo, lineaNueva, lineasCompletas } from './lineas';

@@ -1,4 +1,4 @@
-import { textoDiferencia } from '@/shared/format/euros';
+import { textoDiferencia } from '@/shared/format/dinero';
 import { cuadreDeLineas } from '@/shared/format/importes';
 
 import type { FormularioRecibida } from './formulario';

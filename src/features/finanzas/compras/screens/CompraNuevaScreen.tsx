@@ -14,7 +14,7 @@ import {
   useSociedad,
 } from '@/features/finanzas/base';
 import { hoyMadrid } from '@/shared/format/diasContables';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { cuadreDeLineas } from '@/shared/format/importes';
 import { replaceSeguro } from '@/shared/navigation/replaceSeguro';
 import { Button } from '@/shared/ui/basics/Button';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { COLOR_GASTOS, COLOR_INGRESOS, Importe, TINTES } from '@/features/finanzas/base';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { hayImporte } from '@/shared/format/importes';
 import { CardPulsable } from '@/shared/ui/basics/CardPulsable';
 import { Icono } from '@/shared/ui/basics/Icono';

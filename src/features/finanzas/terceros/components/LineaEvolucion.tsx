@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line, Polyline, Text as SvgText } from 'react-native-svg';
 
 import { etiquetaMesCorta } from '@/shared/format/diasContables';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
 import { slate, space, tone } from '@/shared/ui/theme/tokens';

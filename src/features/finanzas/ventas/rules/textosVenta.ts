@@ -1,5 +1,5 @@
 import { admiteCobro, impuestosDeLinea } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { hayImporte } from '@/shared/format/importes';
 import { juntar, unir } from '@/shared/format/texto';
 

@@ -11,7 +11,7 @@ import {
   useCuentaElegida,
   useSociedad,
 } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { juntar } from '@/shared/format/texto';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';

@@ -16,7 +16,7 @@ import {
   useSociedad,
 } from '@/features/finanzas/base';
 import { hoyMadrid } from '@/shared/format/diasContables';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { hayImporte } from '@/shared/format/importes';
 import { juntar } from '@/shared/format/texto';
 import { useAhora } from '@/shared/hooks/useAhora';

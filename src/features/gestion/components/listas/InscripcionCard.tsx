@@ -1,7 +1,8 @@
+import { eurosEnteros } from '@/shared/format/dinero';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
 
-import { coloresEstadoInscripcion, eurosEnteros } from '../../rules/inscripcion';
+import { coloresEstadoInscripcion } from '../../rules/inscripcion';
 import type { InscripcionFormacion } from '../../services/inscripciones';
 import { LineaIcono } from '../LineaIcono';
 import { TarjetaFormacion } from './TarjetaFormacion';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatoEuros } from '@/shared/format/dinero';
 import { Button } from '@/shared/ui/basics/Button';
 import { Card } from '@/shared/ui/basics/Card';
 import { Icono } from '@/shared/ui/basics/Icono';
@@ -11,7 +12,7 @@ import { space, tone } from '@/shared/ui/theme/tokens';
 import type { BorradoresFirma } from '../../hooks/firma/useBorradoresFirma';
 import type { EnviosFirma } from '../../hooks/firma/useEnviosFirma';
 import type { DocRevision } from '../../rules/firma/envios';
-import { formatoEuros, lineaVehiculo, parteDeRol } from '../../rules/firma/textos';
+import { lineaVehiculo, parteDeRol } from '../../rules/firma/textos';
 import type { DetalleTramite } from '../../services/tramites';
 import { FilaFirmante } from './FilaFirmante';
 

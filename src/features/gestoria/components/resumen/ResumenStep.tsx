@@ -11,7 +11,7 @@ import { space } from '@/shared/ui/theme/tokens';
 
 import { useSinEntregar } from '../../hooks/useSinEntregar';
 import { PASO_LABELS, ROLES } from '../../rules/pasos';
-import { lineaVehiculo, nombreParte } from '../../rules/resumen';
+import { lineaDatosVehiculo, nombreODni } from '../../rules/resumen';
 import type { BorradorTramite } from '../../types';
 import { PendientesOficina } from '../PendientesOficina';
 import { AccionesGuardado, type AccionesGuardadoProps } from './AccionesGuardado';
@@ -36,7 +36,7 @@ export function ResumenStep({
   ...acciones
 }: ResumenStepProps) {
   const { guardado } = borrador;
-  const vehiculo = lineaVehiculo(borrador);
+  const vehiculo = lineaDatosVehiculo(borrador);
   // What is typed here is in the draft at once, but nobody wants to be cut off in the middle of a word.
   useSinEntregar(useTecladoAbierto());
   return (
@@ -48,7 +48,7 @@ export function ResumenStep({
               key={rol}
               icono="user"
               etiqueta={PASO_LABELS[`parte_${rol}`]}
-              valor={nombreParte(borrador[rol])}
+              valor={nombreODni(borrador[rol])}
               verificado={Boolean(borrador[rol].datosChip)}
             />
           ))}

@@ -1,4 +1,4 @@
-import { fechaCorta, isoDe, sameYMD } from '@/shared/format/calendario';
+import { fechaAbreviada, isoDe, sameYMD } from '@/shared/format/calendario';
 import { capitalizeFirst, contar, unir } from '@/shared/format/texto';
 
 import type { Cita } from '../../services/citas';
@@ -25,6 +25,6 @@ export const citasPorDia = (dias: Date[], citas: Cita[]): DiaDeCitas[] =>
 export const tituloDia = ({ dia, citas }: DiaDeCitas, hoy: Date) =>
   unir(
     sameYMD(dia, hoy) && 'HOY',
-    capitalizeFirst(fechaCorta(dia)),
+    capitalizeFirst(fechaAbreviada(dia)),
     citas.length > 0 ? contar(citas.length, 'cita') : 'Sin citas',
   );

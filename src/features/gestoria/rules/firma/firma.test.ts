@@ -1,7 +1,6 @@
 import { resultadoEnvio, seleccionInicial } from './envios';
 import {
   domicilioParte,
-  formatoEuros,
   lineaVehiculo,
   nombreParte,
   parteDeRol,
@@ -9,6 +8,7 @@ import {
   textoErrorBorrador,
   textoHuecos,
 } from './textos';
+import { formatoEuros } from '@/shared/format/dinero';
 
 test.each([
   [undefined, []],

@@ -29,8 +29,6 @@ export function telefonoLegible(telefono: string | null | undefined) {
   return grupos ? grupos.slice(1).join(' ') : telefono;
 }
 
-export const formatoEuros = (importe: number) => `${cifraEs(importe, 2)} €`;
-
 export const lineaVehiculo = (tramite: Partial<DetalleTramite['tramite']>) =>
   unir(
     tramite.matricula,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { importeRecibo } from '@/shared/format/dinero';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';
 
-import { importeRecibo } from '../../rules/formato';
 import type { Recibo } from '../../services/recibos';
 import { EstadoRecibo } from '../EstadoRecibo';
 

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { importeRecibo } from '@/shared/format/dinero';
 import { formatPgFecha } from '@/shared/format/timestamp';
 import { CardPulsable } from '@/shared/ui/basics/CardPulsable';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
-import { importeRecibo, SIN_DATO } from '../../rules/formato';
+import { SIN_DATO } from '../../rules/formato';
 import type { Recibo } from '../../services/recibos';
 import { EstadoRecibo } from '../EstadoRecibo';
 

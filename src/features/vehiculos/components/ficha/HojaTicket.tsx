@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formatImporte } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { Button } from '@/shared/ui/basics/Button';
@@ -14,7 +15,7 @@ import { avisarImporte } from '../../hooks/useNuevoTicket';
 import { useEditarTicket } from '../../mutations';
 import { useTicketsVehiculo } from '../../queries';
 import { extractError } from '../../rules/errores';
-import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay } from '../../rules/formato';
+import { formatFechaCorta, kmSiHay, litrosSiHay } from '../../rules/formato';
 import { datosDe, rellenar, TICKET_VACIO } from '../../rules/ticket';
 import type { TicketGasolina } from '../../services/registros';
 import { FormularioTicket } from '../hojas/FormularioTicket';

@@ -2,6 +2,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formatImporte } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { Fila } from '@/shared/ui/basics/Fila';
 import { Icono } from '@/shared/ui/basics/Icono';
@@ -9,7 +10,7 @@ import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';
 import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
-import { formatFechaCorta, formatImporte, kmSiHay, litrosSiHay } from '../../rules/formato';
+import { formatFechaCorta, kmSiHay, litrosSiHay } from '../../rules/formato';
 import { esDeLaApp, esDesfavorable, etiquetaResultado } from '../../rules/itv';
 import type { Seccion } from '../../rules/resumenUltimos';
 import type { Inspeccion, Mantenimiento, TicketGasolina } from '../../services/registros';

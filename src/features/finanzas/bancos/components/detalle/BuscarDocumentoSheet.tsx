@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { HojaInferior, mensajeDeError } from '@/features/finanzas/base';
 import { fechaCorta } from '@/shared/format/diasContables';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { useDebounced } from '@/shared/hooks/useDebounced';
 import { Icono } from '@/shared/ui/basics/Icono';

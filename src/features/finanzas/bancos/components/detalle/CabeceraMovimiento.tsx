@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CuentaBancaria } from '@/features/finanzas/base';
 import { fechaCorta } from '@/shared/format/diasContables';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { juntar } from '@/shared/format/texto';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Insignia } from '@/shared/ui/basics/Insignia';

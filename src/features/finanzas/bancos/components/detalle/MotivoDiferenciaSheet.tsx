@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { HojaInferior } from '@/features/finanzas/base';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Caja } from '@/shared/ui/forms/Caja';

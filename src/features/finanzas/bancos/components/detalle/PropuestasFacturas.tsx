@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SeccionDocumento } from '@/features/finanzas/base';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Button } from '@/shared/ui/basics/Button';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { Text } from '@/shared/ui/basics/Text';
 import { slate, space } from '@/shared/ui/theme/tokens';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { type CuentaBancaria, Importe, TINTES } from '@/features/finanzas/base';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { CardPulsable } from '@/shared/ui/basics/CardPulsable';
 import { Icono } from '@/shared/ui/basics/Icono';

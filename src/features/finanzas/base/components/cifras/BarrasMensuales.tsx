@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/shared/edition/colors';
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { nombreMes } from '@/shared/format/diasContables';
 import { Button } from '@/shared/ui/basics/Button';
 import { Card } from '@/shared/ui/basics/Card';

@@ -1,4 +1,4 @@
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { Text, type TextProps } from '@/shared/ui/basics/Text';
 
 /** An amount that shrinks to stay on its line. */

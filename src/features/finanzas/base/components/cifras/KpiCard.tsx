@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/shared/edition/colors';
-import { formatoEuro, formatoPct } from '@/shared/format/euros';
+import { formatoEuro, formatoPct } from '@/shared/format/dinero';
 import { Card } from '@/shared/ui/basics/Card';
 import { Insignia } from '@/shared/ui/basics/Insignia';
 import { Text } from '@/shared/ui/basics/Text';

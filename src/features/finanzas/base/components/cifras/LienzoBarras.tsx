@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { G, Line, Rect } from 'react-native-svg';
 
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { nombreMes } from '@/shared/format/diasContables';
 import { Text } from '@/shared/ui/basics/Text';
 import { slate } from '@/shared/ui/theme/tokens';

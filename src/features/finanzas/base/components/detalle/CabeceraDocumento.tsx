@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fechaCorta } from '@/shared/format/diasContables';
-import { euros, numeroAsiento } from '@/shared/format/euros';
+import { euros, numeroAsiento } from '@/shared/format/dinero';
 import { capitalizeFirst } from '@/shared/format/texto';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { Text, type TextProps } from '@/shared/ui/basics/Text';
 import { slate, space, touchTarget } from '@/shared/ui/theme/tokens';
 

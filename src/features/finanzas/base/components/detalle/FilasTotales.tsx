@@ -1,4 +1,4 @@
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
 
 export type Totales = Record<'base' | 'iva' | 'retencion' | 'total', number | null>;

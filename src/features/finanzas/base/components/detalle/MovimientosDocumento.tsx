@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { fechaCorta } from '@/shared/format/diasContables';
-import { euros, numeroAsiento } from '@/shared/format/euros';
+import { euros, numeroAsiento } from '@/shared/format/dinero';
 import { capitalizeFirst, unir } from '@/shared/format/texto';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
 import { Icono } from '@/shared/ui/basics/Icono';

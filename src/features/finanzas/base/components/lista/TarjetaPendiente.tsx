@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { formatoEuro } from '@/shared/format/euros';
+import { formatoEuro } from '@/shared/format/dinero';
 import { Fila } from '@/shared/ui/basics/Fila';
 import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';

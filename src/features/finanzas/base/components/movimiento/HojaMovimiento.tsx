@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { FechaPicker } from '@/shared/ui/date/FechaPicker';

@@ -14,7 +14,7 @@ import {
   useEscrituraDisponible,
 } from '@/features/finanzas/base';
 import { hoyMadrid } from '@/shared/format/diasContables';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { juntar } from '@/shared/format/texto';
 import { useAhora } from '@/shared/hooks/useAhora';
 import { Button } from '@/shared/ui/basics/Button';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CampoDecimal } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { num, resumenLineas } from '@/shared/format/importes';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Card } from '@/shared/ui/basics/Card';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { FilasTotales, SeccionDocumento } from '@/features/finanzas/base';
-import { euros, textoDiferencia } from '@/shared/format/euros';
+import { euros, textoDiferencia } from '@/shared/format/dinero';
 import type { cuadreDeLineas } from '@/shared/format/importes';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AvisoBloqueo, EstadoChip, nombreOtraSociedad, TINTES } from '@/features/finanzas/base';
-import { numeroAsiento } from '@/shared/format/euros';
+import { numeroAsiento } from '@/shared/format/dinero';
 import { antePunto } from '@/shared/format/texto';
 import { Text } from '@/shared/ui/basics/Text';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';

@@ -1,6 +1,6 @@
 import { SeccionDocumento } from '@/features/finanzas/base';
 import { fechaCorta } from '@/shared/format/diasContables';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
 

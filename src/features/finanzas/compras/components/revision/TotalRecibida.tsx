@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CampoDecimal } from '@/features/finanzas/base';
-import { euros, textoDiferencia } from '@/shared/format/euros';
+import { euros, textoDiferencia } from '@/shared/format/dinero';
 import { cuadreDeLineas } from '@/shared/format/importes';
 import { Card } from '@/shared/ui/basics/Card';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { Button } from '@/shared/ui/basics/Button';
 import { CardPulsable } from '@/shared/ui/basics/CardPulsable';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';

@@ -1,6 +1,6 @@
 import { HojaInferior, Opcion, type PagoCobro } from '@/features/finanzas/base';
 import { fechaCorta } from '@/shared/format/diasContables';
-import { euros, numeroAsiento } from '@/shared/format/euros';
+import { euros, numeroAsiento } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
 

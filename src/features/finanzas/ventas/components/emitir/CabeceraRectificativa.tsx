@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { fechaCorta } from '@/shared/format/diasContables';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { Card } from '@/shared/ui/basics/Card';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { type CuentaAElegir, ElegirCuenta } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { Card } from '@/shared/ui/basics/Card';
 import { FechaPicker } from '@/shared/ui/date/FechaPicker';
 import { Etiqueta } from '@/shared/ui/forms/Etiqueta';

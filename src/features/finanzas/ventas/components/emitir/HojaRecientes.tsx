@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { textoDecimal } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { unir } from '@/shared/format/texto';
 import { useDebounced } from '@/shared/hooks/useDebounced';
 import { Text } from '@/shared/ui/basics/Text';

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CampoDecimal, textoDecimal } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { num } from '@/shared/format/importes';
 import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { BotonIcono } from '@/shared/ui/basics/BotonIcono';
 import { Card } from '@/shared/ui/basics/Card';
 import { Text } from '@/shared/ui/basics/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { space } from '@/shared/ui/theme/tokens';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { textoDecimal } from '@/features/finanzas/base';
-import { euros } from '@/shared/format/euros';
+import { euros } from '@/shared/format/dinero';
 import { juntar } from '@/shared/format/texto';
 import { Card } from '@/shared/ui/basics/Card';
 import { FilaDato } from '@/shared/ui/basics/FilaDato';
