@@ -102,7 +102,7 @@ const signature = (alumno: object | null, path: RegExp, who: string): Queue => (
 });
 
 const clock = (name: string, store: string, path: RegExp, ends: Queue['ends']): Queue => ({
-  place: [`features/fichaje/services/${name}`, store, 'pendingEventos'],
+  place: [`features/fichaje/jobs/${name}`, store, 'pendingEventos'],
   enter(module) {
     const datos = { alumno: { inscripcionId: 5, cursoId: 1 }, fecha: '2026-03-10', tipo: 'entrada' };
     const { crearEvento } = load('features/fichaje/rules/evento');

@@ -84,7 +84,8 @@ export default {
       }
       const name = packageOf(source);
       const typesOnly = node.importKind === 'type';
-      if (isService(file) && BEYOND_SERVICES_PACKAGES.has(name)) context.report({ node, message: ONLY_THE_API });
+      if (isService(file) && BEYOND_SERVICES_PACKAGES.has(name))
+        context.report({ node, message: ONLY_THE_API });
       if (!typesOnly && NATIVE.test(name) && !DRAWING.has(name) && !file.startsWith('shared/native-safe/')) {
         context.report({
           node,

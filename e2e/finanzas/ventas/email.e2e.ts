@@ -81,6 +81,7 @@ test('an e-mail whose answer was lost may have gone out, and the next question s
   await boton(page, 'Enviar').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Enviar', exact: true }).click();
   await seLee(page, 'No se sabe si se ha enviado');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await boton(page, 'Enviar').click();
   await seLee(page, 'Puede que ya se haya enviado. Se enviará a alumna@kovri.test con la factura en PDF.');
 });

@@ -5,7 +5,10 @@ import { jornadaGuardada, useJornadaStore } from '../store';
 import { colaJornada } from './colaJornada';
 import { postEventoJornada } from '../services/jornada';
 
-jest.mock('../services/jornada', () => ({ ...jest.requireActual('../services/jornada'), postEventoJornada: jest.fn() }));
+jest.mock('../services/jornada', () => ({
+  ...jest.requireActual('../services/jornada'),
+  postEventoJornada: jest.fn(),
+}));
 jest.useFakeTimers();
 
 const ANA = 'ana@faro.test';

@@ -12,9 +12,8 @@ interface FilaRadioProps {
   detalle?: string | null;
   /** Above the texts, for a card that stands beside another. */
   icon?: NombreIcono;
-  /** Spoken in place of the texts. */
+  /** Spoken in place of the texts; the detail is the hint then. */
   label?: string;
-  hint?: string;
   /** Left out where the tap takes the row and none stays chosen. */
   elegida?: boolean;
   /** A line of a menu: no frame, and a check mark behind the chosen one. */
@@ -39,7 +38,6 @@ export function FilaRadio({
   detalle,
   icon,
   label,
-  hint,
   elegida,
   menu = false,
   disabled = false,
@@ -57,7 +55,7 @@ export function FilaRadio({
     <Pressable
       accessibilityRole={elegida === undefined ? 'button' : 'radio'}
       accessibilityLabel={label}
-      accessibilityHint={hint}
+      accessibilityHint={label ? (detalle ?? undefined) : undefined}
       aria-checked={elegida}
       disabled={off || loading}
       onPress={onPress}

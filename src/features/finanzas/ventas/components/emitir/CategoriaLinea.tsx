@@ -43,6 +43,7 @@ export function CategoriaLinea({
         <Hoja visible={abierta} onClose={() => setAbierta(false)} title={TITULO} low>
           <FilaRadio
             titulo="Sin categoría"
+            label="Sin categoría"
             detalle="Cuenta de ingreso por defecto de la sociedad"
             elegida={linea.categoria === null}
             onPress={() => elegir(null)}

@@ -54,6 +54,7 @@ export function HojaRecientes({ visible, onClose, onElegir }: HojaRecientesProps
           <FilaRadio
             key={i}
             titulo={reciente.concepto}
+            label={reciente.concepto}
             detalle={detalleDe(reciente)}
             onPress={() => onElegir(reciente)}
           />
