@@ -594,3 +594,16 @@ it.each([
   await anHour({});
   expect([sizes, await counted()]).toEqual([requests, null]);
 });
+
+it.each([
+  ["a class's signature", 500],
+  ['an invoice capture', 422],
+] as const)('%s that is refused while its owner signs out waits for them', async (name, status) => {
+  queue = QUEUES[name];
+  let answer = (_reply: Reply) => {};
+  await enter({ write: () => new Promise((resolve) => (answer = resolve)) });
+  load('shared/session/useAuthStore').useAuthStore.getState().logout();
+  answer([status]);
+  await pass(1);
+  expect(await counted()).not.toBeNull();
+});

@@ -1,4 +1,6 @@
+import { ownerIsSignedIn } from '@/shared/offline/ownership';
 import type { Outcome } from '@/shared/offline/result';
+import { useAuthStore } from '@/shared/session/useAuthStore';
 
 import { estadoRespuesta } from '../../rules/fallos';
 
@@ -20,14 +22,17 @@ export async function entregarFirma<Firma, Respuesta>(
   firma: Firma,
   rechaza: (status: number) => boolean,
 ): Promise<Entrega<Respuesta>> {
+  const ownerEmail = useAuthStore.getState().user?.email;
   const resultado = await cola.submit(firma);
   if (resultado.type === 'sent') return { tipo: 'enviada', respuesta: resultado.answer };
   const { type, error, replaced } = resultado;
   if (type === 'refused') return { tipo: 'rechazada', error };
   if (type === 'unsaved') return { tipo: 'sin-guardar' };
   const status = estadoRespuesta(error);
-  // One that took the place of a waiting signature stays whatever the status, or both would be lost.
-  if (replaced || status === null || !rechaza(status)) return { tipo: 'en-cola' };
+  // One that took the place of a waiting signature stays whatever the status, or both would be lost. So does one whose
+  // owner has signed out meanwhile: nobody is there to read that it was refused.
+  if (replaced || !ownerIsSignedIn({ ownerEmail }) || status === null || !rechaza(status))
+    return { tipo: 'en-cola' };
   cola.remove(firma);
   return { tipo: 'rechazada', error };
 }

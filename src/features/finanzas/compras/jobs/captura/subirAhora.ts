@@ -8,7 +8,7 @@ import {
   resultadoDeError,
   resultadoDePagina,
 } from '../../rules/captura/resultadoSubida';
-import { cambiarCaptura, capturaDe } from '../../store';
+import { cambiarCaptura, capturaDe, esDeQuienTrabaja } from '../../store';
 import type { Subida } from './avisos';
 import { type FicherosCapturados, soltar } from './capturar';
 import { colaCapturas, enviarCaptura, SIN_INTENTO } from './cola';
@@ -32,17 +32,27 @@ type Desenlace =
   | { tipo: 'sinGuardar' };
 
 /** What becomes of a capture of which the platform has not taken the first page. `segura`: the phone keeps it. */
-function sinSubir(id: string, error: unknown, segura: boolean, hayQuienDecida: () => boolean): Desenlace {
+function sinSubir(
+  captura: Captura,
+  error: unknown,
+  segura: boolean,
+  hayQuienDecida: () => boolean,
+): Desenlace {
+  const { id } = captura;
   const siSegura = (desenlace: Desenlace): Desenlace => (segura ? desenlace : { tipo: 'sinGuardar' });
   // Its owner left before it could be tried, or there was no coverage.
   if (error === undefined || error === SIN_INTENTO) return siSegura({ tipo: 'enCola' });
   const fallo = resultadoDeError(error);
-  if (fallo.tipo === '409' && !hayQuienDecida()) {
-    cambiarCaptura(id, (captura) => aplicarResultado(captura, fallo, Date.now()));
-    return siSegura({ tipo: 'conflictoEnCola' });
-  }
   if (fallo.tipo === 'error' && !fallo.definitivo)
     return siSegura({ tipo: 'enCola', mensaje: fallo.mensaje });
+  // Who has signed out reads no refusal and answers no question: the inbox has them later.
+  const haSalido = !esDeQuienTrabaja(captura);
+  if (haSalido || (fallo.tipo === '409' && !hayQuienDecida())) {
+    cambiarCaptura(id, (una) => aplicarResultado(una, fallo, Date.now()));
+    return siSegura(
+      fallo.tipo === '409' ? { tipo: 'conflictoEnCola' } : { tipo: 'enCola', mensaje: fallo.mensaje },
+    );
+  }
   descartarCaptura(id);
   return fallo.tipo === '409'
     ? { tipo: 'conflicto', conflicto: fallo.conflicto }
@@ -86,7 +96,7 @@ export async function subirAhora(
     if (type !== 'sent' && !falloLaSesion(error))
       cambiarCaptura(id, (una) => aplicarResultado(una, resultadoDePagina(error), Date.now()));
     void invalidarRecibidas();
-  } else desenlace = sinSubir(id, error, segura, hayQuienDecida);
+  } else desenlace = sinSubir(captura, error, segura, hayQuienDecida);
 
   if (!segura) {
     cambiarCaptura(id, () => null);
