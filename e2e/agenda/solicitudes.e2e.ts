@@ -18,7 +18,7 @@ async function solicitar(que: RegExp, page: Page) {
 test('a work event is recorded in a free time, changed and deleted', async ({ app, page, platform }) => {
   const { hoja, enHoja, opcion, texto, fila, aviso, responder } = hojasDe(page);
   await app.prepare(PROFESOR);
-  await app.open('/agenda?dia=2026-03-11&t=1');
+  await app.open('/agenda');
   await solicitar(/^Taller Se añade al momento/, page);
   await enHoja(/^11 de mar/).click();
   await opcion('Empezar a las 11:00').click();

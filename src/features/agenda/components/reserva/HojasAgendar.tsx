@@ -12,7 +12,7 @@ interface HojasAgendarProps {
   hojas: ReturnType<typeof useHojasAgendar>;
   /** The day of a booking that was opened without a slot; today when left out. */
   dia?: Date;
-  /** The class that the sheet has just booked begins then. Not called once the sheet was closed by hand. */
+  /** When the class that was just booked begins, or the day of a new work event. Not once its sheet was closed by hand. */
   onAgendada?: (inicio: Date) => void;
   onVerMisSolicitudes: () => void;
 }
@@ -42,6 +42,7 @@ export function HojasAgendar({ hojas, dia, onAgendada, onVerMisSolicitudes }: Ho
         fechaInicial={solicitar && isoDe(solicitar.fecha)}
         horaInicial={solicitar && horaMinuto(solicitar.hora, solicitar.minuto)}
         onClose={hojas.cerrar}
+        onAnadida={onAgendada}
         onIrAClase={() => hojas.cambiarHoja('clase')}
         onVerMisSolicitudes={() => {
           hojas.cerrar();

@@ -39,6 +39,8 @@ const DIAS_VACACIONES = Array.from({ length: 31 }, (_dia, i) => i + 1);
 interface NuevaSolicitudProps {
   visible: boolean;
   onClose: () => void;
+  /** What the sheet has just added to the agenda lies on that day. Not called once the sheet was closed by hand. */
+  onAnadida?: (dia: Date) => void;
   onVerMisSolicitudes?: () => void;
   /** With it, the sheet offers the way to the booking sheet. */
   onIrAClase?: () => void;
@@ -58,6 +60,7 @@ export const NuevaSolicitudSheet = (props: NuevaSolicitudProps) => (
 function Solicitud({
   visible,
   onClose,
+  onAnadida,
   onVerMisSolicitudes,
   onIrAClase,
   fechaInicial,
@@ -77,7 +80,7 @@ function Solicitud({
   // Only what goes straight into the agenda must find its time free.
   const directo = opcion?.requiereAprobacion === false;
 
-  const { enviar, enviando, quizaEnviada } = useEnviarSolicitud(visible, onClose);
+  const { enviar, enviando, quizaEnviada } = useEnviarSolicitud(visible, onClose, onAnadida);
   const quiza = quizaEnviada && entradaDe(quizaEnviada);
   const quizaGuardado = (otroDia: Date, otroInicio: number) =>
     quiza?.dia === isoDe(otroDia) && quiza.hora === hhmm(otroInicio);

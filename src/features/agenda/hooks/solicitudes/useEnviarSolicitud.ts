@@ -1,4 +1,5 @@
 import { errorField } from '@/shared/api/ApiError';
+import { dateDe } from '@/shared/format/calendario';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -13,8 +14,11 @@ function mensajeRechazo(error: unknown) {
   return errorField(error, 'mensaje', 'error') ?? 'No se pudo enviar la solicitud';
 }
 
-/** Sends a request and says how it went. After a failure the sheet stays as it is. */
-export function useEnviarSolicitud(visible: boolean, onClose: () => void) {
+/**
+ * Sends a request and says how it went. After a failure the sheet stays as it is. `onAnadida`: it stands in the
+ * agenda on that day, and the sheet was not closed meanwhile.
+ */
+export function useEnviarSolicitud(visible: boolean, onClose: () => void, onAnadida?: (dia: Date) => void) {
   const crear = useCrearSolicitud();
   const sigueAbierta = useSigueAbierta(visible);
   return {
@@ -24,7 +28,10 @@ export function useEnviarSolicitud(visible: boolean, onClose: () => void) {
       void crear.mutateAsync(solicitud).then(
         (creada) => {
           showToast(mensajeCreada(creada, nombre));
-          if (sigueAbierta()) onClose();
+          if (!sigueAbierta()) return;
+          onClose();
+          const dia = solicitud.tipo === 'incidencia' ? dateDe(solicitud.fecha) : null;
+          if (creada.tipo === 'evento' && dia) onAnadida?.(dia);
         },
         (error) => showToast(mensajeRechazo(error)),
       ),
