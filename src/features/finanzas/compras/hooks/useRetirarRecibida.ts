@@ -16,12 +16,14 @@ interface Retirada {
 /** The three ways in which a proposal leaves the inbox without being posted. */
 export function useRetirarRecibida({ id, pedir, onRetirada, onRepetir }: Retirada) {
   const acciones = useAccionesRecibida(id);
-  const hecho = async (escritura: Promise<void>, titulo: string) =>
-    (await oAvisar(escritura, titulo)) !== null;
+  const hecho = async (escritura: Promise<void>, titulo: string, enDuda: string) =>
+    (await oAvisar(escritura, titulo, enDuda)) !== null;
+  const descartar = (motivo: string, titulo: string) =>
+    hecho(acciones.descartar(motivo), titulo, 'No se sabe si se ha descartado');
 
   const mudanza = useMutation({
     async mutationFn({ codigo, nombre }: Sociedad) {
-      if (!(await hecho(acciones.mover(codigo), 'No se pudo mover'))) return;
+      if (!(await hecho(acciones.mover(codigo), 'No se pudo mover', 'No se sabe si se ha movido'))) return;
       showToast(`Movida a ${nombre}`, 'success', 'Bandeja');
       onRetirada();
     },
@@ -37,7 +39,7 @@ export function useRetirarRecibida({ id, pedir, onRetirada, onRepetir }: Retirad
         texto: 'Se descarta esta lectura y vuelves a fotografiar la factura.',
         confirmar: 'Repetir',
         async onConfirmar() {
-          if (await hecho(acciones.descartar('Repetida desde el móvil'), 'No se pudo repetir')) onRepetir();
+          if (await descartar('Repetida desde el móvil', 'No se pudo repetir')) onRepetir();
         },
       }),
     descartar: () =>
@@ -48,7 +50,7 @@ export function useRetirarRecibida({ id, pedir, onRetirada, onRepetir }: Retirad
         confirmar: 'Descartar',
         peligro: true,
         async onConfirmar() {
-          if (!(await hecho(acciones.descartar('Descartada desde el móvil'), 'No se pudo descartar'))) return;
+          if (!(await descartar('Descartada desde el móvil', 'No se pudo descartar'))) return;
           showToast('Factura descartada', 'info', 'Bandeja');
           onRetirada();
         },
