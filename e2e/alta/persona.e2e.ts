@@ -59,10 +59,10 @@ test('faces that fail after a logout are not told to whoever is next, and no oth
 }) => {
   const subida = platform.hold('POST', ADJUNTOS, { status: 500 });
   await abrirAlta(app, '', ESCANER);
-  await boton(page, 'Foto del documento').click();
+  await boton(page, /Foto del documento/).click();
   const anverso = await page.locator('img[src^="blob:"]').getAttribute('src');
   await boton(page, 'Continuar').click();
-  await boton(page, 'Un trámite de gestoría').click();
+  await boton(page, /Un trámite de gestoría/).click();
   await boton(page, 'Volver').click();
   await boton(page, 'Tu cuenta').click();
   await boton(page, 'Cerrar sesión').click();

@@ -35,9 +35,9 @@ test('a roll is saved and signed, and no fetch takes the other marks away', asyn
   await expect(page.getByLabel('Alumnos: 15')).toBeVisible();
   await boton(page, /10:00 - 14:00.*Proxima/).click();
 
-  await boton(page, 'Marcar presente a Alonso').click();
-  await boton(page, 'Marcar ausente a Benítez').click();
-  await boton(page, 'Firma de Alonso').click();
+  await boton(page, /Marcar presente a Alonso/).click();
+  await boton(page, /Marcar ausente a Benítez/).click();
+  await boton(page, /Firma de Alonso/).click();
   await firmar(page);
   await aceptar(page, 'Guarda la asistencia primero', 'Pasa lista y pulsa «Guardar asistencia»');
 
@@ -63,8 +63,8 @@ test('a roll is saved and signed, and no fetch takes the other marks away', asyn
     ],
   ]);
 
-  await boton(page, 'Marcar presente a Castaño').click();
-  await boton(page, 'Firma de Alonso').click();
+  await boton(page, /Marcar presente a Castaño/).click();
+  await boton(page, /Firma de Alonso/).click();
   await firmar(page);
   await expect(page.getByRole('group', { name: 'Alonso' }).getByText('Firmada')).toBeVisible();
   expect(platform.sent('POST', `${LISTA}/firma-alumno`)).toHaveLength(2);
@@ -79,7 +79,7 @@ test('a roll is saved and signed, and no fetch takes the other marks away', asyn
   await expect(boton(page, 'Guardar asistencia')).toBeHidden();
   expect(estados(platform)).toEqual({ 411: 'presente', 412: 'retraso', 413: 'presente' });
 
-  await boton(page, 'Marcar ausente a Popescu').click();
+  await boton(page, /Marcar ausente a Popescu/).click();
   await boton(page, 'Atras').click();
   await expect(boton(page, /3\/6 alumnos.*Parcial/)).toBeVisible();
   // The other session of the same course knows nothing of that mark.
@@ -96,10 +96,10 @@ test('a roll taken without coverage is corrected, and sent once after a restart'
 }) => {
   await app.prepare({ ...OFICINA, device: EN_EL_AULA });
   await app.open(PASAR_LISTA);
-  await boton(page, 'Marcar presente a Alonso').click();
+  await boton(page, /Marcar presente a Alonso/).click();
   await app.cutNetwork();
   await expect(page.getByText('Modo sin conexion')).toBeVisible();
-  await boton(page, 'Marcar ausente a Benítez').click();
+  await boton(page, /Marcar ausente a Benítez/).click();
   await guardarSinRed(page);
   await boton(page, 'Benítez Roca, Laura: Ausente').click();
   await guardarSinRed(page);
@@ -143,7 +143,7 @@ test('a queued roll outlasts a refused request, and is told when it has been ref
   await app.open(PASAR_LISTA);
   platform.fault({ method: 'POST', path: LISTA, drop: 'request' });
   platform.fault({ method: 'POST', path: SYNC, answer: refuse(400, 'x'), times: 1 });
-  await boton(page, 'Marcar presente a Alonso').click();
+  await boton(page, /Marcar presente a Alonso/).click();
   platform.of(asistencia).inscritos.shift();
   await guardarSinRed(page);
   await expect(page.getByText('1 registro por sincronizar')).toBeVisible();
@@ -172,12 +172,12 @@ test('a queued roll outlasts a refused request, and is told when it has been ref
 test('a student without a reference photo gets the one of their card', async ({ app, page, platform }) => {
   await app.prepare({ ...OFICINA, device: { 'text-recognition': { text: '' } } });
   await app.open(PASAR_LISTA);
-  await boton(page, 'Escanear DNI de El Amrani').click();
+  await boton(page, /Escanear DNI de El Amrani/).click();
   await boton(page, 'Hacer la foto').click();
   await page.getByLabel('Numero de documento').fill('y2345678z');
   await boton(page, 'Confirmar y guardar').dblclick();
   await aceptar(page, 'DNI guardado', 'Foto de referencia actualizada para El Amrani, Youssef');
-  await expect(boton(page, 'Verificar a El Amrani')).toBeVisible();
+  await expect(boton(page, /Verificar a El Amrani/)).toBeVisible();
   const partes = platform.sent('POST', `${ASISTENCIA}/evidencia`).flatMap(({ form }) => form);
   expect(partes.map(({ name, filename, text }) => [name, filename ?? text])).toEqual([
     ['file', expect.stringMatching(/^dni_414_\d+\.jpg$/)],
@@ -207,14 +207,14 @@ test('dashboard and roll say why they cannot load, and make do with bare answers
   await boton(page, /0\/0 alumnos.*Pendiente/).click();
   await expect(page.getByText('Error al cargar la sesion')).toBeVisible();
   await boton(page, 'Reintentar').click();
-  await expect(boton(page, 'Marcar presente')).toBeVisible();
+  await expect(boton(page, /Marcar presente/)).toBeVisible();
 });
 
 test('a new version asks before it takes the marks of a roll', async ({ app, page }) => {
   const updates = { enabled: true, available: true, checkMs: 20_000 };
   await app.prepare({ ...OFICINA, device: { ...EN_EL_AULA, updates } });
   await app.open(PASAR_LISTA);
-  await boton(page, 'Marcar presente a Alonso').click();
+  await boton(page, /Marcar presente a Alonso/).click();
   await page.clock.runFor(20_000);
   // Its own question would lie above the pill.
   await boton(page, /^Hay novedades listas/).click();

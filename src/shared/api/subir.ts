@@ -4,6 +4,7 @@ import { files } from '@/shared/native-safe/files';
 
 import { api, type ApiOptions } from '.';
 import { withSchema } from './readAnswer';
+import { TIEMPO_SUBIDA } from './tiempoDe';
 
 /** A local file that goes out as one part of a form. */
 export interface ArchivoSubida {
@@ -47,12 +48,6 @@ async function formulario(parts: Record<string, Part | Part[]>): Promise<FormDat
     for (const part of Array.isArray(value) ? value : [value]) await append(form, name, part);
   return form;
 }
-
-/** Ms for a request that carries files. */
-export const TIEMPO_SUBIDA = 60_000;
-
-/** The time-out of a request for many: a queue's entries, with their photos, are as heavy as an upload. */
-export const tiempoDe = (entradas: unknown[]) => (entradas.length > 1 ? TIEMPO_SUBIDA : undefined);
 
 /** Sends files with their fields: subir(Schema, path, { tipo: 'itv', archivo: { uri, name, type } }). */
 export const subir = withSchema((path, parts: Record<string, Part | Part[]>, options?: ApiOptions) =>

@@ -4,7 +4,7 @@ import { create } from 'zustand';
 
 import { api } from '@/shared/api';
 import * as read from '@/shared/api/read';
-import { tiempoDe } from '@/shared/api/subir';
+import { tiempoDe } from '@/shared/api/tiempoDe';
 import { persisted } from '@/shared/storage/persisted';
 import { secureQueue } from '@/shared/storage/secureMmkv';
 

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { api } from '@/shared/api';
 import { path } from '@/shared/api/path';
 import * as read from '@/shared/api/read';
-import { tiempoDe } from '@/shared/api/subir';
+import { tiempoDe } from '@/shared/api/tiempoDe';
 
 import type { IdsSesion, RegistroAsistencia } from '../types';
 import { ASISTENCIA, HORARIO } from './sesiones';

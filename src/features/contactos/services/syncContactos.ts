@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import { api } from '@/shared/api';
 import * as read from '@/shared/api/read';
-import { tiempoDe } from '@/shared/api/subir';
+import { tiempoDe } from '@/shared/api/tiempoDe';
 
 import type { ContactoNuevo } from './contactos';
 

@@ -1,5 +1,5 @@
 import { isApiError } from '@/shared/api/ApiError';
-import { TIEMPO_SUBIDA } from '@/shared/api/subir';
+import { TIEMPO_SUBIDA } from '@/shared/api/tiempoDe';
 import { createQueue } from '@/shared/offline/createQueue';
 import type { Attempt } from '@/shared/offline/queueConfig';
 import { type Result, resultOf } from '@/shared/offline/result';
