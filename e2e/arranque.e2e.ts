@@ -1,14 +1,14 @@
 import { spawn } from 'node:child_process';
-import { type AddressInfo, createConnection, createServer } from 'node:net';
+import { createConnection, createServer } from 'node:net';
 
 import { expect, test } from './support/test';
 
-const freePort = () =>
+/** Below the ports that the system hands out by itself: another journey's server could be given the same one. */
+const freePort = (port: number) =>
   new Promise<number>((resolve) => {
-    const server = createServer().listen(0, () => {
-      const { port } = server.address() as AddressInfo;
-      server.close(() => resolve(port));
-    });
+    const server = createServer();
+    server.once('error', () => resolve(freePort(port + 1)));
+    server.listen(port, () => server.close(() => resolve(port)));
   });
 
 const answers = (port: number) =>
@@ -20,7 +20,7 @@ const answers = (port: number) =>
 
 test('`npm start` brings the app with its platform, and ends both', async ({ page }) => {
   test.setTimeout(300_000);
-  const [web, platform] = [await freePort(), await freePort()];
+  const [web, platform] = [await freePort(24_010), await freePort(24_110)];
   const program = spawn(process.execPath, ['scripts/start.mjs'], {
     env: { ...process.env, KOVRI_WEB_PORT: String(web), KOVRI_PLATFORM_PORT: String(platform) },
   });
