@@ -11,6 +11,8 @@ test('km below the current ones are recorded only once they are confirmed', asyn
   await boton(page, 'Poner los tambores a cero').click();
   await boton(page, 'Registrar').click();
   await expect(toast(page)).toContainText('Introduce un km válido');
+  // A message that comes while this one is shown has only what is left of its time.
+  await expect(toast(page)).toBeHidden();
 
   await page.getByLabel('Dígito 0').last().click();
   await page.keyboard.type('84x100');
