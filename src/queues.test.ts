@@ -78,6 +78,7 @@ const USUAL = {
   'a refusal': { ...SENT, counted: null, written: [] },
   'the app ended in the middle': SENT,
   'another account': SENT,
+  'a session that has just ended': SENT,
   'a filtered network': { ...SENT, counted: null },
 };
 type Case = keyof typeof USUAL;
@@ -98,6 +99,7 @@ const signature = (alumno: object | null, path: RegExp, who: string): Queue => (
   ends: {
     'a refusal': { dialogs: [`Firma de ${who} (10/03 10:00): No vale`] },
     'another account': DISCARDED,
+    'a session that has just ended': DISCARDED,
   },
 });
 
@@ -152,7 +154,11 @@ const QUEUES = {
     path: /\/clases\/7\/recorrido$/,
     key: (body) => body.seq,
     reply: (_body, again) => [again ? 409 : 200],
-    ends: { 'a refusal': null, 'another account': null },
+    ends: {
+      'a refusal': null,
+      'another account': null,
+      'a session that has just ended': { counted: null, written: [] },
+    },
   },
   "a class's signature": {
     place: ['features/clase/jobs/firmas/colaClases', 'clases-firma-store', 'pendientes'],
@@ -162,6 +168,7 @@ const QUEUES = {
     ends: {
       'a refusal': { dialogs: ['Firma de Eva Gil (10/03 10:00): No vale'] },
       'another account': DISCARDED,
+      'a session that has just ended': DISCARDED,
     },
   },
   "an instructor's signature of a session": signature(null, /\/sesiones\/3\/firma$/, 'CAP'),
@@ -181,6 +188,8 @@ const QUEUES = {
       '429': null,
       'a refusal': { dialogs: ['No se pudo registrar tu entrada del 10/03/2026 a las 10:00.'] },
       'another account': null,
+      // It is made only while somebody is signed in.
+      'a session that has just ended': { counted: null, written: [] },
     },
   },
   'a roll': {
@@ -217,6 +226,7 @@ const QUEUES = {
     'a refusal': null,
     'the app ended in the middle': BY_DEVICE,
     'another account': { ...BY_DEVICE, counted: null },
+    'a session that has just ended': { ...BY_DEVICE, counted: null },
     'a filtered network': { ...BY_DEVICE, counted: null },
   }),
   'a contact': {
@@ -265,6 +275,7 @@ const QUEUES = {
       'a refusal': null,
       'the app ended in the middle': null,
       'another account': { counted: 1 },
+      'a session that has just ended': { counted: 1 },
     },
   },
   'an invoice capture': {
@@ -437,6 +448,16 @@ const CASES: Record<Case, () => Promise<void>> = {
   },
   async 'another account'() {
     await enter(SILENCE);
+    await signIn(OTHER);
+    await anHour({});
+  },
+  // The form was still open. Its first try finds nobody signed in.
+  async 'a session that has just ended'() {
+    const module = await start();
+    await signIn(OWNER);
+    load('shared/session/useAuthStore').useAuthStore.getState().logout();
+    void queue.enter(module);
+    await pass(3);
     await signIn(OTHER);
     await anHour({});
   },

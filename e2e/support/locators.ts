@@ -22,6 +22,6 @@ export const toast = (page: Page, text: Name) =>
 export const responder = (page: Page, titulo: string, name: string) =>
   boton(dialogo(page, titulo), name).click();
 
-export async function pulsar(page: Page, ...nombres: string[]) {
+export async function pulsar(page: Page, ...nombres: Name[]) {
   for (const name of nombres) await boton(page, name).click();
 }

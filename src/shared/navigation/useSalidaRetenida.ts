@@ -17,8 +17,8 @@ export function useSalidaRetenida(activa: boolean, onSalida: (salir: () => void)
   const [duenio] = useState(usuario);
   useSinGuardar(activa);
   usePreventRemove(activa, ({ data }) => {
-    // Later: what is dispatched while it is still being held does not reach another group of routes.
-    const salir = () => void setTimeout(() => navigation.dispatch(data.action));
+    // Later, and not as this screen's own: neither would reach another group of routes.
+    const salir = () => void setTimeout(() => navigation.dispatch({ source: undefined, ...data.action }));
     if (duenio !== undefined && duenio !== usuario()) salir();
     else onSalida(salir);
   });

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { nombreCompletoChip, type ResultadoEscaneo, submitIdentidad } from '@/features/identity-scan';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
+import { useAuthStore } from '@/shared/session/useAuthStore';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import type { Lectura } from '../rules/formulario';
@@ -16,8 +17,9 @@ export function useLectores(onLectura: (lectura: Lectura) => void) {
   const estaDelante = useEstaDelante();
   const [paso, setPaso] = useState<'chip' | 'foto' | 'comprobando' | null>(null);
   const cerrar = () => setPaso(null);
-  // The way back from a reader leads to the form, with what was typed into it.
-  usePreventRemove(paso === 'chip' || paso === 'foto', cerrar);
+  const conSesion = useAuthStore((state) => state.user !== null);
+  // The way back from a reader leads to the form, with what was typed into it; the way to the login is open.
+  usePreventRemove(conSesion && (paso === 'chip' || paso === 'foto'), cerrar);
 
   async function prefillDesdeChip({ success, data }: ResultadoEscaneo) {
     deleteTemporary(data?.fotoUri);
