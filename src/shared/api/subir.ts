@@ -23,6 +23,15 @@ export class ArchivoPerdido extends Error {
   }
 }
 
+/** React Native writes a name as an address, and the platform keeps "luz%20marzo.pdf": only what stays as it is goes in. */
+const sinCodificar = (name: string) =>
+  name
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[^\w.()]+/g, '-')
+    .replace(/^-|-(?=\.\w+$)|-$/g, '')
+    .replace(/^(?=\.|$)/, 'archivo');
+
 /** Android would report a missing file as a network error, and iOS would never answer. */
 async function fileOf(part: ArchivoSubida): Promise<Blob> {
   if (Platform.OS === 'web') {
@@ -30,7 +39,8 @@ async function fileOf(part: ArchivoSubida): Promise<Blob> {
     if (found?.ok) return new Blob([await found.blob()], { type: part.type });
   }
   // An address that cannot be looked at may still be one that the upload can read.
-  else if ((await files.size(part.uri).catch(() => 0)) !== null) return part as unknown as Blob;
+  else if ((await files.size(part.uri).catch(() => 0)) !== null)
+    return { ...part, name: sinCodificar(part.name) } as unknown as Blob;
   throw new ArchivoPerdido();
 }
 
