@@ -11,8 +11,8 @@ const [FARO, NORTE] = ['Autoescuela Faro, S.L.', 'Faro Norte Formación, S.L.'];
 
 const enUso = (page: Page, nombre: string) => boton(page, `Sociedad: ${nombre}`);
 
-const guardado = (page: Page) =>
-  page.evaluate(() => localStorage.getItem('kovri-mobile-rq-cache/finance-rq-cache'));
+const COPIA = 'kovri-mobile-rq-cache/finance-rq-cache';
+const guardado = (page: Page) => page.evaluate((clave) => localStorage.getItem(clave), COPIA);
 
 test('the gate: loading, failed, refused and without companies, each with its ways out', async ({
   app,
@@ -89,6 +89,28 @@ test("one company's invoice and client do not follow into another, not even afte
   await expect(boton(page, 'Un cliente')).toBeHidden();
   await app.open('/venta/110');
   await expect(texto(page, 'No está disponible en esta sociedad.')).toBeVisible();
+});
+
+test('an invoice that was kept by older code, without one of its lists, is asked for anew', async ({
+  app,
+  page,
+}) => {
+  const envejecer = () =>
+    page.evaluate((clave) => {
+      const copia = JSON.parse(localStorage.getItem(clave)!);
+      for (const { queryKey, state } of copia.queries) if (queryKey[1] === 'venta') delete state.data.lineas;
+      localStorage.setItem(clave, JSON.stringify(copia));
+    }, COPIA);
+  await abrirFinanzas(app, '/venta/110');
+  await expect.poll(() => guardado(page)).toContain('["finance","venta",110]');
+  await envejecer();
+  await page.reload();
+  await expect(texto(page, 'Clase práctica del permiso B')).toBeVisible();
+
+  await envejecer();
+  await app.cutNetwork();
+  await page.reload();
+  await trasReintentos(page, 'No se pudo cargar');
 });
 
 test('another profile has companies of its own, and the next person finds nothing of the first', async ({

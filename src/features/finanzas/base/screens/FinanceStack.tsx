@@ -6,6 +6,7 @@ import { headerLeft } from '@/shared/navigation/headerLeft';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Accent } from '@/shared/ui/theme/Accent';
 
+import { RepasoTrasError } from '../components/marco/RepasoTrasError';
 import { ConCache } from '../jobs/cache/ConCache';
 import { CargandoSociedades, PuertaSociedades } from './PuertaSociedades';
 
@@ -43,7 +44,10 @@ export function FinanceStack({ children }: { children?: ReactNode }) {
     <Accent value={colors.primary}>
       <ConCache key={`${userId} ${identidadId}`} userId={userId} identidadId={identidadId}>
         <PuertaSociedades>
-          <Stack screenOptions={CABECERA}>
+          <Stack
+            screenOptions={CABECERA}
+            screenLayout={({ children: pantalla }) => <RepasoTrasError>{pantalla}</RepasoTrasError>}
+          >
             <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
             {Object.entries(TITULOS).map(([name, title]) => (
               <Stack.Screen key={name} name={name} options={{ title }} />
