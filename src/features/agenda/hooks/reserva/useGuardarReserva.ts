@@ -99,6 +99,7 @@ export function useGuardarReserva({ visible, onCreated, onClose }: Hoja) {
     guardar,
     guardando: crear.isPending || crear.isSuccess,
     quizaGuardada: useQuizaGuardado(crear),
+    enviada: crear.variables,
     feedback,
     cerrarFeedback,
   };

@@ -17,12 +17,15 @@ interface Opciones {
   agenda: Ocupantes | undefined;
   /** The clock on which the start is meant. */
   zona: Zona;
-  /** What has been sent for that time may be in the agenda already, and does not give way to itself. */
-  quizaGuardado: (dia: Date, inicio: number) => boolean;
+  /**
+   * What has been sent for that time does not give way: it may be in the agenda itself, or was refused for what is, and
+   * pressing again must not send it for another hour.
+   */
+  enviado: (dia: Date, inicio: number) => boolean;
 }
 
 /** The day and the start that a scheduling sheet holds, and what else that day has. */
-export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona, quizaGuardado }: Opciones) {
+export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona, enviado }: Opciones) {
   const [elegido, setDia] = useState<Date | null>(null);
   const dia = elegido ?? diaInicial;
   const [inicio, setInicio] = useState(inicioInicial);
@@ -36,8 +39,7 @@ export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona, 
   const [vista, setVista] = useState('');
   if (situacion !== vista) {
     setVista(situacion);
-    if (choque && !quizaGuardado(dia, inicio))
-      setInicio(primerHuecoLibre(ocupados, duracion, ahoraMin) ?? inicio);
+    if (choque && !enviado(dia, inicio)) setInicio(primerHuecoLibre(ocupados, duracion, ahoraMin) ?? inicio);
   }
 
   return { dia, setDia, inicio, setInicio, ahora, ahoraMin, ocupados, choque };

@@ -24,6 +24,7 @@ export function useEnviarSolicitud(visible: boolean, onClose: () => void, onAnad
   return {
     enviando: crear.isPending || crear.isSuccess,
     quizaEnviada: useQuizaGuardado(crear),
+    enviada: crear.variables,
     enviar: (solicitud: NuevaSolicitud, nombre: string) =>
       void crear.mutateAsync(solicitud).then(
         (creada) => {
