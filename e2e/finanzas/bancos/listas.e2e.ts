@@ -54,3 +54,27 @@ test('an only account takes the place of the list', async ({ app, page, platform
   await page.goBack();
   await expect(page).toHaveURL(/\/mas$/);
 });
+
+test('a list that gets shorter while its rows are being measured keeps them apart', async ({ app, page }) => {
+  await abrirFinanzas(app, '/banco/1');
+  const filas = boton(page, /conciliado/);
+  async function ver(estado: string, cuantas: number) {
+    await page.getByLabel('Estado', { exact: true }).getByText(estado).click();
+    await expect(filas).toHaveCount(cuantas);
+  }
+  await ver('Todos', 10);
+  await ver('Conciliados', 4);
+  await ver('Pendientes', 6);
+  // A browser tells a row's size a moment later: not before the clock runs again.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 2000);
+  await ver('Todos', 10);
+  await ver('Conciliados', 4);
+  await page.clock.runFor(1000);
+  const bordes = await filas.evaluateAll((todas) =>
+    todas
+      .map((una) => una.getBoundingClientRect())
+      .sort((una, otra) => una.top - otra.top)
+      .flatMap(({ top, bottom }) => [top, bottom]),
+  );
+  expect(bordes).toEqual(bordes.toSorted((a, b) => a - b));
+});

@@ -5,7 +5,7 @@ import {
   type ListRenderItemInfo,
 } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { gutter, maxContentWidth } from '../theme/breakpoints';
@@ -23,6 +23,22 @@ interface ListaProps<Fila> extends Omit<FlashListProps<Fila>, 'refreshControl' |
   refreshing?: boolean;
   ref?: Ref<FlashListRef<Fila>>;
 }
+
+/**
+ * The library throws over a row that was measured where the list, shorter by now, has none; on Android that would end
+ * the app. It needs no such size: it measures the rows that stay by itself.
+ */
+function measured(onLayout: ViewProps['onLayout'], event: LayoutChangeEvent) {
+  try {
+    onLayout?.(event);
+  } catch (error) {
+    if (!String(error).includes('not enough layouts')) throw error;
+  }
+}
+
+const Celda = ({ onLayout, ...props }: ViewProps & { ref?: Ref<View> }) => (
+  <View {...props} onLayout={(event) => measured(onLayout, event)} />
+);
 
 /** See `Lista`. */
 export function ListaRapida<Fila>({
@@ -50,6 +66,7 @@ export function ListaRapida<Fila>({
           </View>
         ))
       }
+      CellRendererComponent={Celda}
       ListEmptyComponent={empty}
       refreshControl={
         onRefresh ? <Recarga refreshing={refreshing} onRefresh={() => void onRefresh()} /> : undefined
