@@ -42,14 +42,20 @@ test('without an account, two photos and a corrected field lead to the office', 
   await expect(page.getByLabel('DNI o NIE')).toHaveValue('99999999R');
   await pulsar(page, 'Continuar');
   await expect(page.getByText('Faltan datos: revisa los campos marcados.')).toBeVisible();
-  await page.getByLabel('Código postal').fill('28001');
-  await page.getByLabel('Fecha de nacimiento').fill('1980');
+  await page.getByLabel('Código postal').fill('2800');
+  const nacimiento = page.getByLabel('Fecha de nacimiento');
+  await nacimiento.fill('');
+  await nacimiento.pressSequentially('0201198');
   await pulsar(page, 'Continuar');
-  await pulsar(page, 'Enviar mis datos');
+  await expect(page.getByText('Revisa este dato')).toHaveCount(1);
+  await nacimiento.press('End');
+  await nacimiento.press('0');
+  await expect(nacimiento).toHaveValue('1980-01-02');
+  await pulsar(page, 'Continuar', 'Enviar mis datos');
 
   await expect(page.getByText('Algún dato no es válido: revisa los campos marcados.')).toBeVisible();
   await expect(page.getByText('Revisa este dato')).toHaveCount(1);
-  await page.getByLabel('Fecha de nacimiento').fill('2/1/1980');
+  await page.getByLabel('Código postal').fill('28001');
   await pulsar(page, 'Continuar');
   await pulsar(page, 'Enviar mis datos');
   await expect(

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { type DocumentoLeido, geocodeCodigoPostal, reducir } from '@/features/identity-scan';
+import { isoDe } from '@/shared/format/calendario';
 import type { PickedImage } from '@/shared/native-safe/file-picker';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { useAuthStore } from '@/shared/session/useAuthStore';
@@ -164,7 +165,7 @@ export function useCaptura(token: string) {
         garantia: antes.paso === 'fotos' && antes.fotos.anverso ? antes.garantia : 'tecleado',
       })),
     cambiar: (cambio: Partial<DatosCaptura>) => cambiar((antes) => alCambiar(antes, cambio)),
-    revisionHecha: () => cambiar(alRevisar),
+    revisionHecha: () => cambiar((antes) => alRevisar(antes, isoDe(new Date()))),
     enviar,
   };
 }

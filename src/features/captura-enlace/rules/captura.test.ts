@@ -1,4 +1,12 @@
-import { alAbrir, alLeerChip, alRevisar, alSubirFoto, CAPTURA_NUEVA, type Captura } from './captura';
+import {
+  alAbrir,
+  alCambiar,
+  alLeerChip,
+  alRevisar,
+  alSubirFoto,
+  CAPTURA_NUEVA,
+  type Captura,
+} from './captura';
 import { type ErrorCaptura, trasError } from './errores';
 
 const contexto = {
@@ -11,6 +19,7 @@ const contexto = {
   paso: 'identidad',
   consentimiento: { aceptado: true, version: '1', corto: '', completo: '', aceptacion: '' },
 };
+const HOY = '2026-03-10';
 const abierta = alAbrir(CAPTURA_NUEVA, contexto);
 const datosCompletos = { nif: '1', nombre: 'ANA', apellido1: 'SOTO', municipio: 'M', provincia: 'M' };
 
@@ -97,6 +106,29 @@ it('takes what the server refused of the contact along to its step', () => {
     datos: { ...abierta.datos, ...datosCompletos },
     camposError: ['nif', 'email'],
   };
-  expect(alRevisar(revisada)).toMatchObject({ paso: 'contacto', camposError: ['email'] });
-  expect(alRevisar(abierta)).toMatchObject({ paso: 'chip', camposError: Object.keys(datosCompletos) });
+  expect(alRevisar(revisada, HOY)).toMatchObject({ paso: 'contacto', camposError: ['email'] });
+  expect(alRevisar(abierta, HOY)).toMatchObject({ paso: 'chip', camposError: Object.keys(datosCompletos) });
+});
+
+it.each([
+  ['1986-06-15', '1986-06-15'],
+  [' 1/2/1980', '1980-02-01'],
+  [HOY, HOY],
+  ['1506-19', null],
+  ['1986-02-30', null],
+  ['2026-03-11', null],
+  ['0417-05-20', null],
+  // The office's own.
+  ['1980-02-01T00:00:00Z', '1980-02-01T00:00:00Z'],
+])('the birth date "%s" goes on as %s', (nacimiento, enviado) => {
+  const propuesta = { ...contexto.propuesta, ...datosCompletos, nacimiento: '1980-02-01T00:00:00Z' };
+  const revisada = alRevisar(
+    alCambiar(alAbrir(CAPTURA_NUEVA, { ...contexto, propuesta }), { nacimiento }),
+    HOY,
+  );
+  expect(revisada).toMatchObject(
+    enviado
+      ? { paso: 'contacto', datos: { nacimiento: enviado } }
+      : { paso: 'chip', camposError: ['nacimiento'] },
+  );
 });

@@ -1,4 +1,5 @@
 import type { DocumentoLeido } from '@/features/identity-scan';
+import { esNacimiento } from '@/shared/format/fechaEscrita';
 
 import type {
   AvisoCaptura,
@@ -17,9 +18,10 @@ import {
   conDomicilio,
   DATOS_VACIOS,
   domicilioDe,
+  falta,
   mezclarDatos,
 } from './datos';
-import { avisoError, ENLACE_NO_VALIDO } from './errores';
+import { avisoError, DATO_NO_VALIDO, ENLACE_NO_VALIDO, FALTAN_DATOS } from './errores';
 
 export type PasoCaptura =
   'cargando' | 'consentimiento' | 'chip' | 'fotos' | 'revision' | 'contacto' | 'enviado' | 'cerrada';
@@ -127,11 +129,19 @@ export const alCambiar = (captura: Captura, cambio: Partial<DatosCaptura>): Capt
   camposError: captura.camposError.filter((campo) => !(campo in cambio)),
 });
 
-export function alRevisar(captura: Captura): Captura {
+/** The review of a company shows no birth date. What the office holds counts as one, however it is written. */
+const nacimientoErroneo = ({ datos, contexto }: Captura, hoy: string) =>
+  datos.tipo_persona === 'fisica' &&
+  !falta(datos.nacimiento) &&
+  datos.nacimiento !== contexto?.propuesta?.nacimiento &&
+  !esNacimiento(String(conDiaOrdenado(datos).nacimiento), hoy);
+
+export function alRevisar(captura: Captura, hoy: string): Captura {
   const faltan = camposIncompletos(captura.datos);
-  if (faltan.length > 0) {
-    const aviso = avisoError('Faltan datos: revisa los campos marcados.');
-    return { ...captura, camposError: faltan, aviso };
+  const erroneos = nacimientoErroneo(captura, hoy) ? ['nacimiento'] : [];
+  if (faltan.length + erroneos.length > 0) {
+    const aviso = avisoError(faltan.length > 0 ? FALTAN_DATOS : DATO_NO_VALIDO);
+    return { ...captura, camposError: [...faltan, ...erroneos], aviso };
   }
   return {
     ...captura,

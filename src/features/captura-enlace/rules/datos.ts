@@ -1,4 +1,5 @@
 import type { DocumentoLeido } from '@/features/identity-scan';
+import { conSeparadores } from '@/shared/format/fechaEscrita';
 
 import type { CampoCaptura, DatosCaptura, Propuesta } from '../types';
 
@@ -46,12 +47,10 @@ export function chipADatos(leido: DocumentoLeido): DatosCaptura {
   };
 }
 
-/** People write their day of birth as 1/2/1980; the office takes it as 1980-02-01 only. */
+/** The office takes a day of birth as 1980-02-01 only, also where it has proposed 1/2/1980 itself. */
 export function conDiaOrdenado(datos: DatosCaptura): DatosCaptura {
   const escrito = String(datos.nacimiento ?? '').trim();
-  const [, dia, mes, ano] = /^(\d{1,2})[-/. ](\d{1,2})[-/. ](\d{4})$/.exec(escrito) ?? [];
-  if (!dia || !mes) return datos;
-  return { ...datos, nacimiento: `${ano}-${mes.padStart(2, '0')}-${dia.padStart(2, '0')}` };
+  return escrito ? { ...datos, nacimiento: conSeparadores(escrito, 'AAAA-MM-DD') } : datos;
 }
 
 /** The base with its gaps filled. The kind of person is always that of the base. */

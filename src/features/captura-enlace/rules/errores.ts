@@ -25,6 +25,9 @@ const FIN_DEL_ENLACE = {
 
 export const avisoError = (texto: string): AvisoCaptura => ({ tipo: 'error', texto });
 
+export const FALTAN_DATOS = 'Faltan datos: revisa los campos marcados.';
+export const DATO_NO_VALIDO = 'Algún dato no es válido: revisa los campos marcados.';
+
 const cerrar = (captura: Captura, motivoCierre: string, reintentable = false): Captura => ({
   ...captura,
   paso: 'cerrada',
@@ -35,10 +38,7 @@ const cerrar = (captura: Captura, motivoCierre: string, reintentable = false): C
 function conCamposMarcados(captura: Captura, { codigo, campos }: ErrorCaptura): Captura {
   const enContacto = campos.length > 0 && campos.every(esDeContacto);
   const sinCampo = faltasSinCampo(campos, captura.datos, enContacto);
-  const texto =
-    codigo === 'DATOS_INCOMPLETOS'
-      ? 'Faltan datos: revisa los campos marcados.'
-      : 'Algún dato no es válido: revisa los campos marcados.';
+  const texto = codigo === 'DATOS_INCOMPLETOS' ? FALTAN_DATOS : DATO_NO_VALIDO;
   return {
     ...captura,
     paso: enContacto ? 'contacto' : 'revision',

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { shallow } from 'zustand/shallow';
 
+import { isoDe } from '@/shared/format/calendario';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
 import { Button } from '@/shared/ui/basics/Button';
@@ -18,9 +19,9 @@ import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import {
   avisoDe,
   avisoFaltan,
+  avisoNacimiento,
   camposVacios,
   type DatosPersonales,
-  nacimientoErroneo,
   perfilDe,
 } from '../rules/datosPersonales';
 import { putMiPerfil } from '../services/perfil';
@@ -68,7 +69,7 @@ const CAMPOS: CampoDatos[] = [
 
 export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: FormularioDatosProps) {
   const [datos, setDatos] = useState(inicial);
-  const [sinFecha, setSinFecha] = useState(false);
+  const [errorFecha, setErrorFecha] = useState<string | null>(null);
   const campoFecha = useRef<TextInput>(null);
   const estaDelante = useEstaDelante();
   const guardar = useMutation({ mutationFn: putMiPerfil });
@@ -83,8 +84,9 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
       const { titulo, texto } = avisoFaltan(vacios);
       return avisarDialogo(titulo, texto);
     }
-    if (nacimientoErroneo(datos, inicial)) {
-      setSinFecha(true);
+    const erronea = avisoNacimiento(datos, inicial, isoDe(new Date()));
+    if (erronea) {
+      setErrorFecha(erronea);
       // It may be out of sight.
       return campoFecha.current?.focus();
     }
@@ -125,9 +127,9 @@ export function FormularioDatos({ email, inicial, fichaLeida, onGuardado }: Form
           ref={campoFecha}
           label="Fecha de nacimiento"
           value={datos.nacimiento}
-          error={sinFecha ? 'Pon una fecha válida (DD/MM/AAAA).' : null}
+          error={errorFecha}
           onChangeText={(nacimiento) => {
-            setSinFecha(false);
+            setErrorFecha(null);
             setDatos((antes) => ({ ...antes, nacimiento }));
           }}
         />

@@ -2,10 +2,10 @@ import { ApiError } from '@/shared/api/ApiError';
 
 import {
   avisoDe,
+  avisoNacimiento,
   datosIniciales,
   displayToIso,
   isoToDisplay,
-  nacimientoErroneo,
   perfilDe,
 } from './datosPersonales';
 
@@ -31,14 +31,17 @@ it.each([
 });
 
 it.each([
-  ['14.5.2007', false],
-  ['', false],
-  ['17/04/2005', false],
-  ['31/04/2005', true],
-  ['17 abril', true],
-])('a birth date "%s", where "14.5.2007" was stored, is a mistake: %s', (nacimiento, erroneo) => {
+  ['14.5.2007', null],
+  ['', null],
+  ['17/04/2005', null],
+  ['31/04/2005', 'Pon una fecha válida (DD/MM/AAAA).'],
+  ['17 abril', 'Pon una fecha válida (DD/MM/AAAA).'],
+  // "20050417", typed year first.
+  ['20/05/0417', 'Pon una fecha válida (DD/MM/AAAA).'],
+  ['11/03/2026', 'La fecha no puede ser futura.'],
+])('of a birth date "%s", where "14.5.2007" was stored, the field says %s', (nacimiento, aviso) => {
   const inicial = datosIniciales('Ana', { ...vacia, fecha_nacimiento: '14.5.2007' });
-  expect(nacimientoErroneo({ ...inicial, nacimiento }, inicial)).toBe(erroneo);
+  expect(avisoNacimiento({ ...inicial, nacimiento }, inicial, '2026-03-10')).toBe(aviso);
 });
 
 it('removes a stored birth date only for somebody who has seen it', () => {

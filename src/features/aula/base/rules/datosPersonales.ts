@@ -1,5 +1,5 @@
 import { isApiError } from '@/shared/api/ApiError';
-import { diaEscrito } from '@/shared/format/fechaEscrita';
+import { diaEscrito, esNacimiento } from '@/shared/format/fechaEscrita';
 import { enTabla } from '@/shared/format/tabla';
 import { juntar } from '@/shared/format/texto';
 
@@ -23,9 +23,13 @@ export function displayToIso(fecha: string) {
   return year ? `${year}-${month}-${day}` : fecha;
 }
 
-/** A date that is none; what the record held counts as one, however it is written. */
-export const nacimientoErroneo = ({ nacimiento }: DatosPersonales, inicial: DatosPersonales) =>
-  nacimiento.trim() !== '' && nacimiento !== inicial.nacimiento && diaEscrito(nacimiento) === null;
+/** Why a birth date is not sent, if so; what the record held counts as one, however it is written. */
+export function avisoNacimiento({ nacimiento }: DatosPersonales, inicial: DatosPersonales, hoy: string) {
+  if (nacimiento.trim() === '' || nacimiento === inicial.nacimiento) return null;
+  const dia = diaEscrito(nacimiento) ?? '';
+  if (dia > hoy) return 'La fecha no puede ser futura.';
+  return esNacimiento(dia, hoy) ? null : 'Pon una fecha válida (DD/MM/AAAA).';
+}
 
 /** What the form begins with: the person's record, and the account's name where the record has none. */
 export function datosIniciales(
