@@ -2,19 +2,13 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { fetchRecorridoMapa, getInicioEstado, getRecorridoClase, type Recorrido } from '@/features/recorrido';
-import { fetchAuditoriaEstado } from '@/features/vehiculos';
 import { isApiError } from '@/shared/api/ApiError';
+import { claseKeys } from '@/shared/query/claseKeys';
 
 import { fetchSesionAlumnos } from './services/firmas/sesiones';
 import { getKmEstado } from './services/km';
 
 const MINUTO = 60_000;
-
-export const claseKeys = {
-  inicio: (claseId: number) => ['profesor', 'clase', claseId, 'inicio'],
-  km: (claseId: number) => ['profesor', 'clase', claseId, 'km'],
-  recorrido: (claseId: number) => ['profesor', 'clase', claseId, 'recorrido'],
-};
 
 export const useInicioClase = (claseId: number, enabled: boolean) =>
   useQuery({
@@ -45,7 +39,7 @@ export function useRecorridoClase(claseId: number) {
 /** A new picture whenever the route has grown or ended; the one before stays until it is there. */
 export const useRecorridoMapa = (claseId: number, { traza, estado }: Recorrido) =>
   useQuery({
-    queryKey: ['profesor', 'clase', claseId, 'recorrido-mapa', traza.length, estado],
+    queryKey: [...claseKeys.clase(claseId), 'recorrido-mapa', traza.length, estado],
     queryFn: () => fetchRecorridoMapa(claseId),
     staleTime: MINUTO,
     retry: false,
@@ -54,15 +48,6 @@ export const useRecorridoMapa = (claseId: number, { traza, estado }: Recorrido) 
 
 export const useKmClase = (claseId: number) =>
   useQuery({ queryKey: claseKeys.km(claseId), queryFn: () => getKmEstado(claseId), staleTime: 5 * MINUTO });
-
-export const useAuditoria = (vehiculoId: number | null) =>
-  useQuery({
-    queryKey: ['profesor', 'vehiculo', vehiculoId, 'auditoria'],
-    queryFn: () => fetchAuditoriaEstado(vehiculoId!),
-    enabled: vehiculoId !== null,
-    staleTime: 5 * MINUTO,
-    retry: false,
-  });
 
 export const sesionKey = (idSesion: number) => ['profesor', 'sesion', idSesion];
 

@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { claseKeys } from '@/shared/query/claseKeys';
 import { esId } from '@/shared/query/esId';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { fetchYGuardarLista, listaGuardada } from './jobs/copias/listaGuardada';
 import { fetchItvVehiculo } from './services/itv';
+import { fetchAuditoriaEstado } from './services/kilometros';
 import { fetchTicketsVehiculo } from './services/tickets';
 import { fetchVehiculoDetalle } from './services/vehiculos';
 
@@ -15,6 +17,7 @@ export const claves = {
   vehiculo: (id: number | undefined) => ['profesor', 'vehiculo', id],
   itv: (id: number) => ['profesor', 'vehiculo', id, 'itv'],
   papeles: (id: number) => ['profesor', 'vehiculo', id, 'papeles'],
+  auditoria: (id: number | null) => ['profesor', 'vehiculo', id, 'auditoria'],
 } as const;
 
 /** After km or papers were saved, by whatever road. A class's km begin with the last reading of its car. */
@@ -22,7 +25,7 @@ export function releerVehiculo(id: number | null | undefined) {
   void queryClient.invalidateQueries({ queryKey: claves.lista });
   if (id) void queryClient.invalidateQueries({ queryKey: claves.vehiculo(id) });
   void queryClient.invalidateQueries({
-    queryKey: ['profesor', 'clase'],
+    queryKey: claseKeys.todas,
     predicate: ({ queryKey }) => queryKey.at(-1) === 'km',
   });
 }
@@ -56,4 +59,13 @@ export const useItvVehiculo = (vehiculoId: number) =>
     queryKey: claves.itv(vehiculoId),
     queryFn: () => fetchItvVehiculo(vehiculoId),
     enabled: esId(vehiculoId),
+  });
+
+export const useAuditoria = (vehiculoId: number | null) =>
+  useQuery({
+    queryKey: claves.auditoria(vehiculoId),
+    queryFn: () => fetchAuditoriaEstado(vehiculoId!),
+    enabled: vehiculoId !== null,
+    staleTime: 300_000,
+    retry: false,
   });

@@ -23,7 +23,7 @@ export interface ApiOptions {
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** One that has to be put together first is given as a function, which the client calls when it is ready to send. */
-type Body = object | (() => Promise<FormData>) | undefined;
+type Body = object | (() => Promise<object>) | undefined;
 
 const BEGINS_A_SESSION = /^\/mobile\/auth\/(login|google|register|refresh)$/;
 const SELECTS_AN_IDENTITY = '/mobile/auth/select-identidad';

@@ -2,10 +2,9 @@ import { useMutation } from '@tanstack/react-query';
 
 import { hayPermisoGps, type InicioClase, iniciarCaptura, postInicioClase } from '@/features/recorrido';
 import { errorField } from '@/shared/api/ApiError';
+import { claseKeys } from '@/shared/query/claseKeys';
 import { queryClient } from '@/shared/query/queryClient';
 import { showToast } from '@/shared/ui/feedback/showToast';
-
-import { claseKeys } from '../queries';
 
 const releer = (queryKey: unknown[]) => void queryClient.invalidateQueries({ queryKey });
 

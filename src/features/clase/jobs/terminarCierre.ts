@@ -1,10 +1,10 @@
 import { invalidarAgenda } from '@/features/agenda';
 import { grabacionActivaDe, solicitarCierreRecorrido } from '@/features/recorrido';
 import { releerVehiculo } from '@/features/vehiculos';
+import { claseKeys } from '@/shared/query/claseKeys';
 import { queryClient } from '@/shared/query/queryClient';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { claseKeys } from '../queries';
 import type { EstadoKm } from '../services/km';
 
 /** The closing needs nothing more: ends the class's route, if it can have one, and says so. */

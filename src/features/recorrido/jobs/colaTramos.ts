@@ -1,5 +1,6 @@
 import { statusDe } from '@/shared/api/statusDe';
 import { createQueue } from '@/shared/offline/createQueue';
+import { claseKeys } from '@/shared/query/claseKeys';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { recorridoGuardado, useRecorridoStore } from '../store';
@@ -35,7 +36,6 @@ export const {
   discardForeign: () => {},
   onSent(sent) {
     for (const { entry } of sent)
-      if (entry.cerrar)
-        void queryClient.invalidateQueries({ queryKey: ['profesor', 'clase', entry.claseId] });
+      if (entry.cerrar) void queryClient.invalidateQueries({ queryKey: claseKeys.clase(entry.claseId) });
   },
 });

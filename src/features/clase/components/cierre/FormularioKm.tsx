@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { OdometroInput } from '@/features/vehiculos';
+import { OdometroInput, useAuditoria } from '@/features/vehiculos';
 import { useAhora } from '@/shared/hooks/useAhora';
 import { Button } from '@/shared/ui/basics/Button';
 import { Imagen } from '@/shared/ui/basics/Imagen';
@@ -12,7 +12,6 @@ import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { LineaAviso } from '@/shared/ui/states/LineaAviso';
 import { radius, slate, space } from '@/shared/ui/theme/tokens';
 
-import { useAuditoria } from '../../queries';
 import { avisoLectura, cifraKm, distanciaKm, recordatorioAuditoria } from '../../rules/km';
 import type { CierreKm } from '../../jobs/cierreKm';
 import type { EstadoKm } from '../../services/km';

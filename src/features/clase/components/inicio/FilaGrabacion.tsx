@@ -6,6 +6,7 @@ import {
   type InicioClase,
   useRecorridoStore,
 } from '@/features/recorrido';
+import { claseKeys } from '@/shared/query/claseKeys';
 import { queryClient } from '@/shared/query/queryClient';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
@@ -13,8 +14,6 @@ import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { signal, space, tone } from '@/shared/ui/theme/tokens';
 import { useMutation } from '@tanstack/react-query';
-
-import { claseKeys } from '../../queries';
 
 async function detener(claseId: number) {
   const seguro = await confirmar({
