@@ -1,10 +1,10 @@
 import { lazyComponent } from '@/shared/ui/basics/lazyComponent';
 import { Cargando } from '@/shared/ui/states/Cargando';
 
-export * from './chipContacto/comparacion';
-export * from './chipContacto/documentoChip';
-export * from './chipContacto/mensajes';
-export { prepararFotoChip } from './chipContacto/prepararFotoChip';
+export * from './rules/chipContacto/comparacion';
+export * from './rules/chipContacto/documentoChip';
+export * from './rules/chipContacto/mensajes';
+export { prepararFotoChip } from './jobs/prepararFotoChip';
 export { enviarCaras } from './hooks/enviarCaras';
 export { useEscaneoContacto } from './hooks/useEscaneoContacto';
 export { useMidniQrScan } from './hooks/useMidniQrScan';

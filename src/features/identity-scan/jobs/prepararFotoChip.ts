@@ -2,7 +2,7 @@ import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { encodeJpeg } from '@/shared/native-safe/images';
 
 import type { DocumentoLeido } from '../types';
-import { base64Puro, fotoChipDemasiadoGrande } from './documentoChip';
+import { base64Puro, fotoChipDemasiadoGrande } from '../rules/chipContacto/documentoChip';
 
 /** The photo of a reading as it may be sent, made smaller if need be; null when it has to stay behind. */
 export async function prepararFotoChip({ fotoBase64, fotoUri }: DocumentoLeido): Promise<string | null> {

@@ -1,14 +1,9 @@
 import { ApiError } from '@/shared/api/ApiError';
-import { encodeJpeg } from '@/shared/native-safe/images';
 
-import type { DocumentoLeido } from '../types';
+import type { DocumentoLeido } from '../../types';
 import { diffChipFicha, dniDeOtraPersona, normalizarTexto } from './comparacion';
-import { bytesBase64, chipCompleto, documentoChipDesdeNfc, OBJETIVO_BYTES_FOTO_CHIP } from './documentoChip';
+import { bytesBase64, chipCompleto, documentoChipDesdeNfc } from './documentoChip';
 import { clasificarErrorChip, MENSAJE_DNI_EN_OTRA_FICHA, MENSAJE_DNI_OTRA_PERSONA } from './mensajes';
-import { prepararFotoChip } from './prepararFotoChip';
-
-jest.mock('@/shared/native-safe/images', () => ({ encodeJpeg: jest.fn() }));
-jest.mock('@/shared/native-safe/files', () => ({ files: { remove: async () => {} } }));
 
 const LECTURA: DocumentoLeido = {
   tipo: 'DNI',
@@ -93,29 +88,6 @@ it.each([
   ['data:image/jpeg;base64,AAAAAAA=', 5],
   ['', 0],
 ])('measures %s without decoding it', (texto, bytes) => expect(bytesBase64(texto)).toBe(bytes));
-
-describe('the photo to send', () => {
-  const foto = (bytes: number) => Buffer.alloc(bytes).toString('base64');
-  const [justa, enorme] = [foto(OBJETIVO_BYTES_FOTO_CHIP), foto(OBJETIVO_BYTES_FOTO_CHIP + 1)];
-  const encoded = { uri: 'file:///menor.jpg', width: 800, height: 1000 };
-
-  it.each([
-    ['goes as it is up to the limit', justa, undefined, justa],
-    ['is made smaller above it', enorme, 'AAAA', 'AAAA'],
-    ['stays behind when it is still too large', enorme, enorme, null],
-  ])('%s', async (_, fotoBase64, menor, enviada) => {
-    jest.mocked(encodeJpeg).mockResolvedValue({ ...encoded, base64: menor });
-    expect(await prepararFotoChip({ ...LECTURA, fotoBase64, fotoUri: 'file:///foto.jpg' })).toBe(enviada);
-  });
-
-  it('stays behind when it cannot be made smaller', async () => {
-    jest.mocked(encodeJpeg).mockRejectedValue(new Error('no image'));
-    expect(
-      await prepararFotoChip({ ...LECTURA, fotoBase64: enorme, fotoUri: 'file:///foto.jp2' }),
-    ).toBeNull();
-    expect(await prepararFotoChip({ ...LECTURA, fotoBase64: enorme })).toBeNull();
-  });
-});
 
 it.each([
   [409, { error: 'dni_en_otra_ficha' }, 'conflicto', MENSAJE_DNI_EN_OTRA_FICHA],

@@ -1,6 +1,6 @@
-import { fechaVista } from '../rules/fechaVista';
-import { normalizeDocumento } from '../rules/numeroDocumento';
-import type { DocumentoLeido } from '../types';
+import { fechaVista } from '../fechaVista';
+import { normalizeDocumento } from '../numeroDocumento';
+import type { DocumentoLeido } from '../../types';
 
 /** What a contact record says of the person; anything may be missing. */
 interface DatosDeFicha {

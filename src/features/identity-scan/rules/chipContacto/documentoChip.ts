@@ -1,4 +1,4 @@
-import type { DocumentoLeido } from '../types';
+import type { DocumentoLeido } from '../../types';
 import { normalizarDni } from './comparacion';
 
 export const MAX_BYTES_FOTO_CHIP = 2 * 1024 * 1024;
