@@ -5,6 +5,7 @@ const NOT_ON_PHONES = [
   ...['WebAssembly', 'SharedArrayBuffer', 'Atomics', 'Iterator', 'Temporal'],
   ...['Array.fromAsync', 'Map.groupBy', 'Object.groupBy', 'Promise.try', 'Promise.withResolvers'],
   ...['RegExp.escape', 'String.prototype.isWellFormed', 'String.prototype.toWellFormed'],
+  'Array.prototype.toSorted',
   ...['union', 'intersection', 'difference', 'isSubsetOf', 'isSupersetOf'].map(
     (name) => `Set.prototype.${name}`,
   ),
