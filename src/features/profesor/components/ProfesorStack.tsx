@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { Stack, useNavigation } from 'expo-router';
 
 import { FirmasPendientes } from '@/features/clase';
 import { useRecorridoSync } from '@/features/recorrido';
@@ -14,6 +14,7 @@ export function ProfesorStack() {
   usePresencia();
   useNotificacionTocada();
   useRecorridoSync();
+  const navigation = useNavigation();
   return (
     <Accent value={tone.navy}>
       <FirmasPendientes />
@@ -26,15 +27,27 @@ export function ProfesorStack() {
           headerTitleStyle: { fontWeight: '700' },
           headerShadowVisible: false,
         }}
+        screenListeners={{
+          // A notification may have opened this stack above another screen. An iPhone's swipe back there is for the first
+          // screen of this one: anywhere else it would take the strokes of a signature.
+          state: ({ data }) => navigation.setOptions({ gestureEnabled: data.state.index === 0 }),
+        }}
       >
         <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
         <Stack.Screen name="clase/[id]" options={{ title: 'Clase' }} />
         <Stack.Screen name="alumno/[id]" options={{ title: 'Alumno' }} />
         <Stack.Screen name="vehiculo/[id]" options={{ title: 'Vehículo' }} />
         <Stack.Screen name="ficha/[inscripcionId]" options={{ title: 'Ficha DGT' }} />
-        <Stack.Screen name="asistencia/[claseId]" options={{ title: 'Firma de asistencia' }} />
-        <Stack.Screen name="cierre/firma-profesor" options={{ title: 'Firma del profesor' }} />
-        <Stack.Screen name="cierre/km" options={{ title: 'Kilómetros' }} />
+        <Stack.Screen
+          name="asistencia/[claseId]"
+          options={{ title: 'Firma de asistencia', gestureEnabled: false }}
+        />
+        <Stack.Screen
+          name="cierre/firma-profesor"
+          options={{ title: 'Firma del profesor', gestureEnabled: false }}
+        />
+        <Stack.Screen name="cierre/km" options={{ title: 'Kilómetros', fullScreenGestureEnabled: false }} />
+        <Stack.Screen name="clases-impartidas" options={{ fullScreenGestureEnabled: false }} />
         <Stack.Screen name="configuracion" options={{ title: 'Configuración' }} />
         <Stack.Screen name="mensajes/index" options={{ title: 'Mensajes' }} />
         <Stack.Screen

@@ -9,7 +9,7 @@ export default function SesionFirma() {
   const tipo = texto('cursoTipoId');
   return (
     <>
-      <Stack.Screen options={{ title: 'Firmar sesión', headerBackTitle: 'Atrás' }} />
+      <Stack.Screen options={{ title: 'Firmar sesión', headerBackTitle: 'Atrás', gestureEnabled: false }} />
       <SesionFirmaScreen
         idSesion={idDeEnlace(params.idSesion)}
         firmada={params.firmada === '1'}

@@ -34,7 +34,7 @@ export function AlumnoLayout() {
       <Stack.Screen name="preparacion" options={{ title: 'Mi preparación' }} />
       <Stack.Screen name="flashcards/index" options={{ title: 'Flashcards' }} />
       <Stack.Screen name="flashcards/[deckId]" options={{ title: 'Flashcards' }} />
-      <Stack.Screen name="test/player" options={{ title: 'Test' }} />
+      <Stack.Screen name="test/player" options={{ title: 'Test', fullScreenGestureEnabled: false }} />
       <Stack.Screen name="test/temas" options={{ title: 'Test por temas' }} />
     </Stack>
   );
