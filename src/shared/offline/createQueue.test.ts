@@ -443,6 +443,19 @@ it('tries a new connection once the pass on the old one has given up', async () 
   expect([left(), send.mock.calls.length]).toEqual(['', 2]);
 });
 
+it('tries a new connection when it was to, although the pass on the old one fails just before', async () => {
+  const { queue, store, answers, sent } = start({ entries: [entry('a')] }, { delay: 3_000 });
+  await settled();
+  answers.a = NO_ANSWER;
+  void queue.flush();
+  report(true);
+  store.setState({ entries: [...store.getState().entries, entry('b')] });
+  await jest.advanceTimersByTimeAsync(2_999);
+  expect(sent).toEqual(['a']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(sent).toEqual(['a', 'a']);
+});
+
 it('hands on the answers of a pass, and whether a screen waited for each', async () => {
   const onSent = jest.fn();
   const { queue } = start({ entries: [entry('a')] }, { onSent });

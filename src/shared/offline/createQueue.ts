@@ -34,13 +34,18 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   /** Gives whether requests got through. */
   let running: Promise<boolean> | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  /** The planned pass is to be the first on a new connection: no pause takes its place. */
+  let anew = false;
 
-  function schedule(wait = delay, pass = flush) {
+  function schedule(wait = delay) {
     clearTimeout(timer);
-    timer = setTimeout(() => void pass(), wait);
+    timer = setTimeout(() => void (anew ? flushAnew() : flush()), wait);
   }
 
-  const line = lineOf(config.needs ?? 'connection', () => schedule(delay, flushAnew));
+  const line = lineOf(config.needs ?? 'connection', () => {
+    anew = true;
+    schedule();
+  });
 
   function pause(left: Entry[]) {
     if (config.pause) return config.pause(left);
@@ -48,6 +53,7 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
   }
 
   async function run() {
+    anew = false;
     let again = false;
     function trouble(error: unknown) {
       console.warn(`Queue: ${(error as Error).message}`);
@@ -61,7 +67,7 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
     queue.setSyncing(false);
     const left = entries().filter((entry) => queue.toSend(entry) && !queue.isOnFirstTry(entry));
     if (left.length === 0) queue.most = queue.mostEver;
-    const wait = again || left.length > 0 ? pause(left) : null;
+    const wait = !anew && (again || left.length > 0) ? pause(left) : null;
     if (wait !== null) schedule(wait);
     return gotThrough;
   }
@@ -73,6 +79,7 @@ export function createQueue<State extends { isSyncing: boolean }, Entry extends 
 
   /** For a new connection: a running pass may still hang on the one before, and is followed by another if it gives up. */
   async function flushAnew() {
+    anew = false;
     if (!(await running)) await flush();
   }
 
