@@ -169,6 +169,23 @@ test('a copy meets a conflict, keeps its choices and then succeeds', async ({ pa
   );
 });
 
+test('a copy whose answer is lost is found in the agenda, and is no taken hour', async ({
+  page,
+  platform,
+}) => {
+  const { hoja, enHoja, opcion, texto, fila, mantener } = hojasDe(page);
+  await mantener(fila('11:00'));
+  await enHoja(/^Duplicar la clase/).click();
+  await opcion('miércoles, 11 de marzo').click();
+  await opcion('Elegir 15:00').click();
+  platform.fault({ method: 'POST', path: `${CLASE}/copiar`, drop: 'answer' });
+  await enHoja('Copiar a mié, 11 mar · 15:00').click();
+  await expect(texto('La copia ya está en tu agenda.')).toBeVisible();
+  await enHoja('ACEPTAR').click();
+  await expect(hoja).toBeHidden();
+  await expect(fila('15:00')).toContainText('Hugo Prieto Lara');
+});
+
 test('a freed slot is filled past a missing balance, but not without coverage', async ({
   app,
   page,

@@ -6,6 +6,7 @@ import { expect, test } from '../support/test';
 import { hojasDe } from './hojas';
 
 const SOLICITUDES = '/mobile/profesor/solicitudes';
+const AGENDA = '/mobile/profesor/agenda';
 const EVENTO = '/mobile/profesor/eventos/:id';
 
 async function solicitar(que: RegExp, page: Page) {
@@ -76,11 +77,21 @@ test('a work event whose answer is lost is found in the agenda, and not stored a
   await app.prepare(PROFESOR);
   await app.open('/agenda');
   await solicitar(/^ITV/, page);
+  await enHoja(/^11 de mar/).click();
   await opcion('Empezar a las 15:00').click();
   platform.fault({ method: 'POST', path: SOLICITUDES, drop: 'answer', times: 1 });
+  // Until the agenda has been read again, nobody knows whether it is there.
+  platform.fault({ method: 'GET', path: AGENDA, answer: { status: 403 } });
   await enHoja('AÑADIR A MI AGENDA').click();
+  await expect(hoja).toContainText('No se pudo actualizar.');
+  await expect(enHoja('AÑADIR A MI AGENDA')).toBeDisabled();
+  platform.heal();
+  const linea = platform.hold('GET', AGENDA);
+  await enHoja('Reintentar').click();
+  await expect(enHoja('AÑADIR A MI AGENDA')).toBeDisabled();
+  linea.release();
   await expect(texto('ITV ya está en tu agenda.')).toBeVisible();
-  await expect(texto('Martes 10 · 15:00 – 16:00')).toBeVisible();
+  await expect(texto('Miércoles 11 · 15:00 – 16:00')).toBeVisible();
   await enHoja('ACEPTAR').click();
   await expect(hoja).toBeHidden();
   await expect(fila('15:00')).toContainText('ITV');

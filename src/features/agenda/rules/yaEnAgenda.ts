@@ -1,10 +1,13 @@
 /** Whether the agenda holds what a sheet has sent and not heard of again. */
+import { MADRID } from '@/shared/format/zonas';
+
 import type { Clase, EventoAgenda } from '../services/agenda';
 import type { NuevaClase } from '../services/reserva';
 import type { NuevaSolicitud } from '../services/solicitudes';
 import { claseInicioMs } from './clase';
 import { VACACIONES } from './conceptos';
 import { minutoDe } from './minutos';
+import { minutoEn, ocupantesDelDia } from './ocupacion';
 
 export const reservaEnAgenda = ({ alumnoPersonaId, inicio }: NuevaClase, clases: Clase[]) =>
   clases.some(
@@ -12,6 +15,15 @@ export const reservaEnAgenda = ({ alumnoPersonaId, inicio }: NuevaClase, clases:
       clase.estado !== 'cancelada' &&
       claseInicioMs(clase) === Date.parse(inicio) &&
       clase.alumnos[0]?.persona_id === alumnoPersonaId,
+  );
+
+/** The copy of a class that begins at that minute, on Madrid's clock. */
+export const copiaEnAgenda = ({ alumnos }: Clase, dia: Date, inicio: number, clases: Clase[]) =>
+  ocupantesDelDia({ clases }, dia).clases.find(
+    (otra) =>
+      otra.estado !== 'cancelada' &&
+      minutoEn(otra.fecha_hora_inicio, MADRID) === inicio &&
+      otra.alumnos[0]?.persona_id === alumnos[0]?.persona_id,
   );
 
 /** What a request puts into the agenda, and where it begins. */

@@ -20,9 +20,11 @@ import { nombreAlumno } from '../../rules/clase';
 import { horaVisible, origenDe } from '../../rules/copia';
 import { hhmm } from '../../rules/minutos';
 import { choca, type Ocupantes, ocupantesDelDia, rangosOcupadosDelDia } from '../../rules/ocupacion';
+import { copiaEnAgenda } from '../../rules/yaEnAgenda';
 import type { Clase } from '../../services/agenda';
 import type { ClaseCopiada } from '../../services/clases';
 import { AvisoOcupacion, type Consulta } from '../horario/AvisoFallo';
+import { YaEnAgenda } from '../horario/YaEnAgenda';
 import { DayStrip } from './DayStrip';
 import { DayTimeline } from './DayTimeline';
 import { type HoraCopia, HoraDestino } from './HoraDestino';
@@ -67,10 +69,16 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
   const origen = origenDe(clase);
   const [dia, setDia] = useState<Date | null>(null);
   const [hora, setHora] = useState<HoraCopia>({ inicio: origen.inicio });
-  const { copiar, copiando } = useGuardarCopia(visible, onClose, props.onCopySuccess);
+  const { copiar, copiando, quizaCopiada, terminar } = useGuardarCopia(visible, onClose, props.onCopySuccess);
 
+  const copia =
+    !copiando && dia && quizaCopiada(dia, hora.inicio)
+      ? copiaEnAgenda(clase, dia, hora.inicio, clases)
+      : undefined;
+  // The copy does not stand in its own way.
+  const otras = clases.filter((una) => una !== copia);
   const ocupados = dia
-    ? rangosOcupadosDelDia(ocupantesDelDia({ clases, eventos, sesiones }, dia), MADRID)
+    ? rangosOcupadosDelDia(ocupantesDelDia({ clases: otras, eventos, sesiones }, dia), MADRID)
     : [];
   const ocupado = choca(hora.inicio, origen.duracion, ocupados) !== null;
   const nombre = nombreAlumno(clase);
@@ -84,19 +92,27 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
         </Text>
       )}
       <HoraDestino hora={hora} onChange={setHora} />
-      <Button
-        size={ocupado ? 'md' : 'lg'}
-        loading={copiando}
-        disabled={!dia || ocupado}
-        onPress={() => dia && copiar(clase.id, dia, hora.inicio)}
-        style={styles.boton}
-      >
-        {!dia
-          ? 'Selecciona un día destino'
-          : ocupado
-            ? 'Hueco ocupado — elige otra hora u otro día'
-            : `Copiar a ${fechaAbreviada(dia)} · ${hhmm(hora.inicio)}`}
-      </Button>
+      {copia ? (
+        <YaEnAgenda
+          onAceptar={() => terminar({ clase_id: copia.id, fecha_hora_inicio: copia.fecha_hora_inicio })}
+        >
+          La copia ya está en tu agenda.
+        </YaEnAgenda>
+      ) : (
+        <Button
+          size={ocupado ? 'md' : 'lg'}
+          loading={copiando}
+          disabled={!dia || ocupado}
+          onPress={() => dia && copiar(clase.id, dia, hora.inicio)}
+          style={styles.boton}
+        >
+          {!dia
+            ? 'Selecciona un día destino'
+            : ocupado
+              ? 'Hueco ocupado — elige otra hora u otro día'
+              : `Copiar a ${fechaAbreviada(dia)} · ${hhmm(hora.inicio)}`}
+        </Button>
+      )}
     </>
   );
 

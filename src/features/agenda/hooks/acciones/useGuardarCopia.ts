@@ -6,6 +6,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { useCopiarClase } from '../../queries';
 import type { ClaseCopiada } from '../../services/clases';
+import { useQuizaGuardado } from '../useQuizaGuardado';
 
 function avisarFallo(error: Error) {
   const status = statusDe(error);
@@ -16,6 +17,12 @@ function avisarFallo(error: Error) {
   showToast(texto || 'No se pudo copiar la clase', 'error', 'Error al copiar');
 }
 
+const destinoDe = (dia: Date, inicio: number) => ({
+  fechaDestino: isoDe(dia),
+  horaDestino: Math.floor(inicio / 60),
+  minutoDestino: inicio % 60,
+});
+
 /** Sends a copy and says how it went. After a failure the modal stays as it is. */
 export function useGuardarCopia(
   visible: boolean,
@@ -23,22 +30,34 @@ export function useGuardarCopia(
   onCopySuccess?: (copia: ClaseCopiada) => void,
 ) {
   const copia = useCopiarClase();
+  const quiza = useQuizaGuardado(copia);
   const sigueAbierta = useSigueAbierta(visible);
 
+  function terminar(copiada: ClaseCopiada) {
+    onClose();
+    onCopySuccess?.(copiada);
+  }
+
   function copiar(claseId: number, dia: Date, inicio: number) {
-    const destino = {
-      fechaDestino: isoDe(dia),
-      horaDestino: Math.floor(inicio / 60),
-      minutoDestino: inicio % 60,
-    };
-    copia.mutateAsync({ claseId, ...destino }).then((copiada) => {
-      if (sigueAbierta()) {
-        onClose();
-        onCopySuccess?.(copiada);
-      }
+    copia.mutateAsync({ claseId, ...destinoDe(dia, inicio) }).then((copiada) => {
+      if (sigueAbierta()) terminar(copiada);
       showToast('Clase copiada correctamente', 'success', 'Copiada');
     }, avisarFallo);
   }
 
-  return { copiar, copiando: copia.isPending || copia.isSuccess };
+  return {
+    copiar,
+    copiando: copia.isPending || copia.isSuccess,
+    /** Whether a copy to that time may have been made, although its answer was lost. */
+    quizaCopiada(dia: Date, inicio: number) {
+      const { fechaDestino, horaDestino, minutoDestino } = destinoDe(dia, inicio);
+      return (
+        quiza?.fechaDestino === fechaDestino &&
+        quiza.horaDestino === horaDestino &&
+        quiza.minutoDestino === minutoDestino
+      );
+    },
+    /** The copy stands. */
+    terminar,
+  };
 }
