@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { finanzas } from '../../../fake-api/areas/finanzas';
 import { refuse } from '../../../fake-api/http';
 import { type App, expect, test } from '../../support/test';
-import { abrirFinanzas, boton, elegirSociedad, texto } from '../pasos';
+import { abrirFinanzas, boton, elegirSociedad, pestana, texto } from '../pasos';
 import { campo, elegirCliente, escribirLinea, linea, PUEDE_QUE_YA, totales, VENTAS } from './pasosEmitir';
 
 const LUCIA = 'Lucía Marín Soto';
@@ -261,6 +261,30 @@ test('an issued invoice is told although its form has gone, or the lists never c
   await expect(texto(page, 'Factura F2026-007 emitida')).toBeVisible();
   await expect(page).toHaveURL(/\/venta\/\d+$/);
   expect(platform.sent('POST', VENTAS)).toHaveLength(2);
+});
+
+test('an invoice that was on its way when the app ended is in the list after a restart', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await abrirFinanzas(app, '/ventas');
+  await boton(page, /^Nueva factura/).click();
+  await elegirCliente(page, LUCIA);
+  await escribirLinea(page, 1, 'Clase práctica', '100');
+  const { emitidas } = platform.of(finanzas).sociedad('FARO');
+  const antes = emitidas.length;
+  const emision = platform.hold('POST', VENTAS);
+  await boton(page, 'Aprobar').click();
+  await boton(page, 'Emitir').click();
+  await expect.poll(() => platform.sent('POST', VENTAS)).toHaveLength(1);
+
+  await page.reload();
+  emision.release();
+  await expect.poll(() => emitidas).toHaveLength(antes + 1);
+  await boton(page, 'Volver').click();
+  await pestana(page, 'Ventas').click();
+  await expect(page.getByText(/F2026-006 · /)).toBeVisible();
 });
 
 test('an invoice from a credit says when it misses the amount, and leads back to the matched movement', async ({

@@ -18,7 +18,7 @@ export function useDuda(queryKey: QueryKey) {
   );
   const releer = () => void client.invalidateQueries({ queryKey });
 
-  // An app that was closed while it waited for the answer has left the old document in the cache, as fresh.
+  // An app that was closed while it waited for the answer has left the old document in the cache.
   const releerSiHayDuda = useEffectEvent(() => {
     if (pendienteAntes !== undefined) releer();
   });

@@ -101,13 +101,19 @@ function guardar(titular: Titular) {
   }
 }
 
-/** Puts what was kept for this person and profile into the query cache, and throws anything else away. */
+/** A write that was on its way as the app ended could not mark what it changed. No write changes the companies. */
+const sinFiar = ({ state, ...query }: DehydratedState['queries'][number]) => ({
+  ...query,
+  state: { ...state, isInvalidated: query.queryKey[1] !== 'sociedades' },
+});
+
+/** Puts what was kept for this person and profile into the query cache, as stale, and throws anything else away. */
 export function restaurarCache({ userId, identidadId }: Titular) {
   try {
     const snapshot = JSON.parse(rqMmkvStorage.read(FINANCE_CACHE_KEY) ?? '') as Snapshot;
     const suyo = snapshot.userId === userId && snapshot.identidadId === identidadId;
     if (suyo && snapshot.buster === FINANCE_CACHE_BUSTER && reciente(snapshot.timestamp)) {
-      const queries = snapshot.queries.filter(({ state }) => reciente(state.dataUpdatedAt));
+      const queries = snapshot.queries.filter(({ state }) => reciente(state.dataUpdatedAt)).map(sinFiar);
       return hydrate(queryClient, { queries, mutations: [] });
     }
   } catch {
