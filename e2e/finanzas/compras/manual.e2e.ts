@@ -46,7 +46,11 @@ test('a purchase with withholding is entered by hand, and nothing typed is lost 
   platform.fault({ path: MANUAL, answer: refuse(400, 'cuenta_invalida'), times: 1 });
   await guardar(page).click();
   await expect(texto(page, 'Alguna cuenta no existe en el plan de esta sociedad.')).toBeVisible();
+  const alta = platform.hold('POST', MANUAL);
   await guardar(page).dblclick();
+  await expect(page.getByLabel('Base de la línea 1')).not.toBeEditable();
+  await expect(boton(page, 'Quitar la línea 2')).toBeHidden();
+  alta.release();
   await expect(texto(page, 'Pendiente de pago: 146,33 €')).toBeVisible();
   await boton(page, 'Volver').click();
   await expect(boton(page, 'Pendiente de pago 252,33 €')).toBeVisible();

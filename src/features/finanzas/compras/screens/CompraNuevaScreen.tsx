@@ -46,9 +46,9 @@ export function CompraNuevaScreen({ params }: { params: Record<string, Parametro
   const cuadre = cuadreDeLineas(form.lineas, cargo);
   const motivo = escritura.motivo ?? motivoNoGuardar(form, cuadre);
   const cuerpo = cuerpoCompraManual(form, bancoMovId);
-  const disabled = !escritura.disponible;
 
   const { guardar, dudosa, ocupado, creada, hoja } = useCrearCompra(bancoMovId);
+  const disabled = !escritura.disponible || ocupado;
   const aviso = useAvisoSalida(() => creada === null && hayCambios(form, inicial));
 
   // A form that was covered when its answer came leaves as soon as it is in front again.
