@@ -131,7 +131,8 @@ test('a new supplier is created past the warning, after a search that failed', a
 });
 
 test('posting needs the lines to add up here and on the platform', async ({ app, page, platform }) => {
-  await abrirFinanzas(app, '/recibida/210');
+  await abrirFinanzas(app, '/bandeja');
+  await boton(page, /T-0991/).click();
   await campo(page, 'Base de la línea 1').fill('21.50');
   await expect(texto(page, 'No cuadra: las líneas suman −155,48 € respecto al total')).toBeVisible();
   await expect(boton(page, 'Contabilizar')).toBeDisabled();
@@ -157,6 +158,8 @@ test('posting needs the lines to add up here and on the platform', async ({ app,
   await expect(texto(page, 'El servidor dice que no cuadra: revisa los importes')).toBeVisible();
   await expect(texto(page, 'Leído del documento')).toBeVisible();
   expect(platform.sent('POST', `${RECIBIDA}/contabilizar`)).toEqual([]);
+  await page.goBack();
+  await expect(boton(page, /T-0991, 26,01 €/)).toBeVisible();
 });
 
 test('an invoice is posted at once and in its own company, whatever the lists and the user do', async ({
@@ -171,6 +174,9 @@ test('an invoice is posted at once and in its own company, whatever the lists an
   await boton(page, 'Contabilizar').click();
   await expect(page).toHaveURL(/compra\/210$/);
   listas.release();
+  // On a slow line, a list that is asked for in between would hold the posting up.
+  const enviadas = platform.requests.map(({ method, path }) => `${method} ${path}`);
+  expect(enviadas[enviadas.findIndex((una) => una.startsWith('PATCH')) + 1]).toMatch(/^POST .*contabilizar$/);
 
   await page.goBack();
   await boton(page, /G-1302/).click();

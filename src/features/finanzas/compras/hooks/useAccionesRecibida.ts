@@ -16,13 +16,17 @@ async function escribir(peticion: Promise<Recibida>, empresa = sociedadActiva())
   const anotar = anotador('recibida', empresa);
   const recibida = await peticion;
   await anotar(recibida);
+  return recibida;
+}
+
+function releerListas(recibida: Recibida) {
   void invalidarRecibidas();
   return recibida;
 }
 
 /**
- * The writes of one received invoice. The lists are loaded again behind them: on a silent line that takes minutes, and an
- * invoice that was saved would wait so long to be posted. A failure is left to the caller.
+ * The writes of one received invoice. The lists are loaded again behind them, which on a silent line takes minutes. A
+ * failure is left to the caller.
  */
 export function useAccionesRecibida(id: number) {
   /** A write that was refused, or may have arrived, leaves another invoice behind than the one on screen. */
@@ -32,6 +36,7 @@ export function useAccionesRecibida(id: number) {
   };
 
   return {
+    /** Leaves the lists to the caller: a posting that follows would wait behind them. */
     guardar: (cambios: object) =>
       escribir(patchRecibida(id, cambios)).catch((error: unknown) => {
         // The same save can simply go out again, and need not wait for a dead line.
@@ -40,8 +45,8 @@ export function useAccionesRecibida(id: number) {
       }),
     /** `empresa` is the company in which the invoice was saved: another may be in use by now. */
     contabilizar: (empresa: string | null) =>
-      escribir(contabilizarRecibida(id, empresa), empresa).catch(releer),
-    reabrir: (motivo?: string) => escribir(reabrirRecibida(id, motivo)).catch(releer),
+      escribir(contabilizarRecibida(id, empresa), empresa).then(releerListas, releer),
+    reabrir: (motivo?: string) => escribir(reabrirRecibida(id, motivo)).then(releerListas, releer),
     async descartar(motivo: string) {
       await descartarRecibida(id, motivo).catch(releer);
       void invalidarRecibidas(id);

@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { mensajeDeError, resultadoDesconocido, sociedadActiva, useSociedad } from '@/features/finanzas/base';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
+import { invalidarRecibidas } from '../queries';
 import { cuerpoPatch, type FormularioRecibida } from '../rules/formulario';
 import { motivoNoContabilizar } from '../rules/motivoNoContabilizar';
 import type { Recibida } from '../services/registros';
@@ -32,6 +33,7 @@ export function useGuardarRecibida({ id, form, rehacerCon, onContabilizada }: Re
   async function dejarEnBorrador() {
     const guardada = await guardar();
     if (!guardada) return;
+    void invalidarRecibidas();
     if (guardada.cuadra) showToast('Guardada en la bandeja, sin contabilizar', 'success', 'Borrador');
     else showToast('Guardada en la bandeja, sin contabilizar (aún no cuadra)', 'warning', 'Borrador');
   }
@@ -42,8 +44,10 @@ export function useGuardarRecibida({ id, form, rehacerCon, onContabilizada }: Re
     const guardada = await guardar();
     if (!guardada) return;
     // It goes by the total that it holds, which somebody may have corrected since this screen was opened.
-    if (!guardada.cuadra)
+    if (!guardada.cuadra) {
+      void invalidarRecibidas();
       return showToast('El servidor dice que no cuadra: revisa los importes', 'warning', 'Revisión');
+    }
     const contabilizada = await oAvisar(
       acciones.contabilizar(empresa),
       'No se pudo contabilizar',
