@@ -27,12 +27,17 @@ export const listasDe = (acciones: AccionAsistencia[], { cursoId, sesionId }: Id
     .filter(ownerIsSignedIn)
     .filter(({ payload }) => payload.cursoId === cursoId && payload.sesionId === sesionId);
 
-let turno: Promise<unknown> = Promise.resolve();
+const carril = (accion: AccionAsistencia) =>
+  esLista(accion) ? `${accion.payload.cursoId}-${accion.payload.sesionId}` : accion.localId;
 
-/** Saves and passes take turns: side by side, an old roll could reach the platform after a newer one. */
-export function porTurno<T>(envio: () => Promise<T>): Promise<T> {
-  const hecho = turno.then(envio);
-  turno = hecho.catch(() => {});
+const turnos = new Map<string, Promise<unknown>>();
+
+/** Saves and passes take turns with a session's rolls: side by side, an old one could arrive after a newer one. */
+export function porTurno<T>(acciones: AccionAsistencia[], envio: () => Promise<T>): Promise<T> {
+  const carriles = acciones.map(carril);
+  const hecho = Promise.all(carriles.map((uno) => turnos.get(uno))).then(envio);
+  const fin = hecho.catch(() => {});
+  carriles.forEach((uno) => turnos.set(uno, fin));
   return hecho;
 }
 
@@ -91,9 +96,6 @@ function rechazo(accion: AccionAsistencia) {
     : `No se pudo enviar la foto de verificación del ${cuando}.`;
 }
 
-const carril = (accion: AccionAsistencia) =>
-  esLista(accion) ? `${accion.payload.cursoId}-${accion.payload.sesionId}` : accion.localId;
-
 /** Each roll that is saved, until the platform has it. */
 export const colaAsistencia = createQueue({
   store: useAsistenciaStore,
@@ -106,7 +108,7 @@ export const colaAsistencia = createQueue({
   same: (una, otra) => carril(una) === carril(otra),
   delay: ESPERA_MS,
   attempts: 3,
-  sendAll: (acciones, attempt) => porTurno(() => enviar(acciones, attempt)),
+  sendAll: (acciones, attempt) => porTurno(acciones, () => enviar(acciones, attempt)),
   // A refusal of a whole request for many says nothing of any roll in it.
   judge: (error, _accion, first) => (first ? trasGuardar(error) : { type: 'waiting', error }),
   refusal: rechazo,

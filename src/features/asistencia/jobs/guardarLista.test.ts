@@ -66,13 +66,13 @@ test('a pass that begins during a save does not send the roll that the save repl
   post.mockReturnValue(respuesta.promise);
   const guardado = guardarLista(LISTA, SIN_GPS);
   await pasan(3_000);
-  expect(sync).not.toHaveBeenCalled();
+  expect(enviadas()).toEqual(['otra sesión']);
   respuesta.resolve({ saved: 1 });
   await Promise.all([guardado, colaAsistencia.flush()]);
   expect([enviadas(), enCola()]).toEqual([['otra sesión'], []]);
 });
 
-test('a save waits for the pass that is on its way', async () => {
+test('a save waits for the pass that is on its way with a roll of its session, and for no other', async () => {
   encolar(antigua('vieja'));
   const respuesta = pendiente<Awaited<ReturnType<typeof syncAsistencia>>>();
   sync.mockReturnValue(respuesta.promise);
@@ -80,6 +80,7 @@ test('a save waits for the pass that is on its way', async () => {
   const guardado = guardarLista(LISTA, SIN_GPS);
   await pasan(1_000);
   expect(post).not.toHaveBeenCalled();
+  expect(await guardarLista({ ...LISTA, sesionId: 2 }, SIN_GPS)).toBe(1);
   respuesta.resolve({ serverTimestamp: 1, processedActions: [{ localId: 'vieja', status: 'error' }] });
   expect([await guardado, enCola()]).toEqual([1, []]);
 });

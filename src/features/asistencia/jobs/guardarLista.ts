@@ -34,7 +34,7 @@ export async function guardarLista(
 
   async function enviar({ checkOwner }: Attempt) {
     const registros = buildRegistros(alumnos, await posicion);
-    return porTurno(async () => {
+    return porTurno([accion], async () => {
       checkOwner();
       const { saved } = await postAsistenciaBatch(cursoId, sesionId, registros);
       await anotarEnviados({ cursoId, sesionId }, registros);
