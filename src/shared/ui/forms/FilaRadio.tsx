@@ -62,6 +62,7 @@ export function FilaRadio({
       style={({ pressed }) => [
         styles.fila,
         menu ? styles.linea : styles.marco,
+        icon && styles.tarjeta,
         elegida && !menu && styles.elegida,
         pressed && styles.pulsada,
         off && !loading && styles.off,
@@ -97,6 +98,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: tone.white,
   },
+  // Whatever the card beside it needs, the icons of both stand at one height.
+  tarjeta: { alignItems: 'flex-start' },
   linea: { minHeight: 52, paddingHorizontal: space.xl },
   elegida: { borderColor: accent, backgroundColor: tone.navySoft },
   pulsada: { backgroundColor: slate[100] },
