@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { boton, OFICINA, texto } from '../gestion/pasos';
 import { dobleToque } from '../support/dobleToque';
+import { pulsar, responder } from '../support/locators';
 import { expect, test } from '../support/test';
 import {
   abrirCaptura,
@@ -118,6 +119,16 @@ test('a party that is changed after its photo leaves nothing of the former perso
   await abrirConPartes(app);
   await escanear(page, 'Foto DNI comprador');
   await escanear(page, 'Foto DNI vendedor');
+  await boton(page, 'Resumen').click();
+  await boton(page, 'Vendedor: Hecho').click();
+  await pulsar(page, 'Dar de alta al vendedor', /^Teclear los datos/);
+  await campo(page, 'Nombre').fill('Luis');
+  await boton(page, 'Resumen').click();
+  await responder(page, 'Salir sin guardar', 'Seguir aquí');
+  await expect(campo(page, 'Nombre')).toHaveValue('LUIS');
+  await boton(page, 'Paso anterior').click();
+  await responder(page, 'Salir sin guardar', 'Salir');
+  await expect(texto(page, '¿Quién es el comprador?')).toBeVisible();
   await boton(page, 'Resumen').click();
   await boton(page, 'Vendedor: Hecho').click();
   await boton(page, 'Seguir con MANUEL ORTIZ CABRERA').click();

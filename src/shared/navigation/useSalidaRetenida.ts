@@ -8,6 +8,23 @@ import { useAuthStore } from '@/shared/session/useAuthStore';
 
 const usuario = () => useAuthStore.getState().user?.id;
 
+interface Retencion {
+  enPantalla: () => boolean;
+  alSalir: (salir: () => void) => void;
+}
+
+const retenciones = new Set<Retencion>();
+
+/** For a step back or ahead within a screen: asks what the way out of that screen would ask, if anything. */
+export function preguntarComoAlSalir(seguir: () => void) {
+  const retencion = [...retenciones].find(({ enPantalla }) => enPantalla());
+  if (!retencion) return seguir();
+  retencion.alSalir(() => {
+    // Once it is handed in, or under another screen, the answer comes too late.
+    if (retenciones.has(retencion) && retencion.enPantalla()) seguir();
+  });
+}
+
 /**
  * While `activa`, holds every way out of the screen and hands it to `onSalida`: calling `salir` lets it go on. The way
  * to the login screen is open once the session has ended: nobody stays in a form that they can no longer save.
@@ -23,13 +40,21 @@ export function useSalidaRetenida(activa: boolean, onSalida: (salir: () => void)
     else onSalida(salir);
   });
 
+  const enPantalla = useEffectEvent(() => navigation.isFocused());
+  const alSalir = useEffectEvent(onSalida);
+  useEffect(() => {
+    if (!activa) return;
+    const retencion: Retencion = { enPantalla: () => enPantalla(), alSalir: (salir) => alSalir(salir) };
+    retenciones.add(retencion);
+    return () => void retenciones.delete(retencion);
+  }, [activa]);
+
   // Behind a screen that a link has opened lies nothing: the phone's back button would end the app unasked.
-  const alCerrarApp = useEffectEvent(() => onSalida(() => BackHandler.exitApp()));
   useEffect(() => {
     if (!activa) return;
     const boton = BackHandler.addEventListener('hardwareBackPress', () => {
       if (navigation.canGoBack()) return false;
-      alCerrarApp();
+      alSalir(() => BackHandler.exitApp());
       return true;
     });
     return () => boton.remove();

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTecladoAbierto } from '@/shared/hooks/useTecladoAbierto';
+import { preguntarComoAlSalir } from '@/shared/navigation/useSalidaRetenida';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -63,8 +64,8 @@ export function CapturaWizard({
     <View style={styles.marco}>
       <CabeceraCaptura
         borrador={borrador}
-        onAtras={captura.retroceder}
-        onResumen={() => captura.irAPaso(borrador.orden.length)}
+        onAtras={() => preguntarComoAlSalir(captura.retroceder)}
+        onResumen={() => preguntarComoAlSalir(() => captura.irAPaso(borrador.orden.length))}
         onCerrar={onCerrar}
       />
       {borrador.pasoActual === 0 && paso !== 'resumen' && pendientesOficina.length > 0 && !escribiendo ? (
