@@ -14,6 +14,13 @@ async function abrirConLinea(app: App, page: Page) {
   await escribirLinea(page, 1, 'Clase práctica', '100');
 }
 
+/** From the list of sales. */
+async function nuevaConLinea(page: Page) {
+  await boton(page, /^Nueva factura/).click();
+  await elegirCliente(page, LUCIA);
+  await escribirLinea(page, 1, 'Clase práctica', '100');
+}
+
 test('an invoice with a discount, two rates and an exempt line has one total all the way', async ({
   app,
   page,
@@ -207,9 +214,7 @@ test('after a lost answer the form warns of a second invoice, and the list has t
   platform,
 }) => {
   await abrirFinanzas(app, '/ventas');
-  await boton(page, /^Nueva factura/).click();
-  await elegirCliente(page, LUCIA);
-  await escribirLinea(page, 1, 'Clase práctica', '100');
+  await nuevaConLinea(page);
   platform.fault({ method: 'POST', path: VENTAS, times: 1, answer: refuse(403, 'sin_permiso_facturar') });
   await boton(page, 'Aprobar').click();
   await boton(page, 'Emitir').click();
@@ -240,9 +245,7 @@ test('an issued invoice is told although its form has gone, or the lists never c
   platform,
 }) => {
   async function emitirUna() {
-    await boton(page, /^Nueva factura/).click();
-    await elegirCliente(page, LUCIA);
-    await escribirLinea(page, 1, 'Clase práctica', '100');
+    await nuevaConLinea(page);
     await boton(page, 'Aprobar').click();
     await boton(page, 'Emitir').click();
   }
@@ -269,9 +272,7 @@ test('an invoice that was on its way when the app ended is in the list after a r
   platform,
 }) => {
   await abrirFinanzas(app, '/ventas');
-  await boton(page, /^Nueva factura/).click();
-  await elegirCliente(page, LUCIA);
-  await escribirLinea(page, 1, 'Clase práctica', '100');
+  await nuevaConLinea(page);
   const { emitidas } = platform.of(finanzas).sociedad('FARO');
   const antes = emitidas.length;
   const emision = platform.hold('POST', VENTAS);
