@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { ALUMNA } from './support/alumna';
+import { CLASES } from '../fake-api/areas/agenda/demo';
 import { dobleToque } from './support/dobleToque';
+import { trazar } from './support/firma';
+import { boton, campo, responder } from './support/locators';
 import { expect, test } from './support/test';
 
 test('a public link opens without a session and stays open', async ({ app, page, platform }) => {
@@ -120,6 +123,47 @@ test('a new version found at the start is offered at once, and later from the pi
   await page.getByRole('button', { name: 'Descartar el aviso de novedades' }).click();
   await expect(pill).toBeHidden();
 });
+
+const PROFESOR = { as: 'profesor@kovri.test' } as const;
+
+const A_MEDIAS = [
+  [
+    'a running exam',
+    '/test/player?categoria=1&modo=examen_dgt&n=3',
+    (page: Page) => expect(page.getByRole('radiogroup')).toBeVisible(),
+    ALUMNA,
+  ],
+  ['a half-drawn signature', `/asistencia/${CLASES.enCurso}`, trazar],
+  [
+    'a new job offer',
+    '/bolsa/nueva-oferta',
+    (page: Page) => campo(page, 'Precio por clase en euros').fill('32'),
+  ],
+  [
+    'what was entered for a vehicle',
+    '/vehiculos',
+    async (page: Page) => {
+      await boton(page, 'Registrar paso por el taller').click();
+      await campo(page, 'Taller').fill('Talleres Soto');
+      // The alert would lie above the sheet.
+      await page.clock.runFor(20_000);
+      await boton(page, 'Cerrar').click();
+    },
+  ],
+] as const;
+
+for (const [what, path, enter, whose = PROFESOR] of A_MEDIAS)
+  test(`a new version asks before it takes ${what}`, async ({ app, page }) => {
+    await app.prepare({
+      ...whose,
+      device: { updates: { enabled: true, available: true, checkMs: 20_000 } },
+    });
+    await app.open(path);
+    await enter(page);
+    await page.clock.runFor(20_000);
+    await boton(page, /^Hay novedades listas/).click();
+    await responder(page, 'Hay cambios sin guardar', 'Ahora no');
+  });
 
 test('a second tap reaches neither the screen that was opened nor the one gone back to', async ({
   app,

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 
+import { preguntarSinGuardar } from '@/shared/hooks/sinGuardar';
 import { onLogout } from '@/shared/session/logoutCleanups';
 
 import type { AnclaFicha } from './services/ficha';
@@ -13,6 +14,9 @@ const NINGUNA: Notas = {};
 const useNotasStore = create<Record<string, Notas>>(() => ({}));
 
 onLogout(() => useNotasStore.setState({}, true));
+preguntarSinGuardar(() =>
+  Object.values(useNotasStore.getState()).some((notas) => Object.values(notas).some(Boolean)),
+);
 
 const claveDe = ({ tipo, id }: AnclaFicha) => `${tipo}/${id}`;
 

@@ -2,11 +2,15 @@ import { useEffect, useState } from 'react';
 
 import { updates } from '@/shared/native-safe/updates';
 import { confirmar } from '@/shared/ui/feedback/dialogos';
+import { hayCapaAbierta } from '@/shared/ui/layers/Capa';
 
 import { hayAlgoAMedias, puedeReiniciar } from './puedeReiniciar';
 import { useAplicar } from './useAplicar';
 
-/** The alert comes once for each bundle, however often its pill is drawn, and never over somebody's work. */
+/**
+ * The alert comes once for each bundle, however often its pill is drawn, and never over somebody's work: nor over a sheet,
+ * which may hold some and lies above the pill.
+ */
 const asked = new Set<string>();
 
 async function ask() {
@@ -28,7 +32,7 @@ export function useAvisoUpdate() {
   useEffect(() => {
     if (!visible || !pending || asked.has(pending)) return;
     asked.add(pending);
-    if (!hayAlgoAMedias()) ask().catch(() => {});
+    if (!hayAlgoAMedias() && !hayCapaAbierta()) ask().catch(() => {});
   }, [visible, pending]);
 
   const descartar = () => setDismissed(pending);

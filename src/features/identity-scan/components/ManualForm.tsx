@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { Campo } from '@/shared/ui/forms/Campo';
@@ -35,6 +36,7 @@ export function ManualForm({ initialData, onSubmit, onCancel, isLoading = false 
     apellido1: initialData?.apellido1 ?? '',
     apellido2: initialData?.apellido2 ?? '',
   });
+  useSinGuardar(Object.values(campos).some(Boolean));
 
   const campo = (nombre: keyof CamposManuales) => ({
     value: campos[nombre],

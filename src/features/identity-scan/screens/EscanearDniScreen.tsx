@@ -4,6 +4,7 @@ import { BackHandler, Pressable, StyleSheet } from 'react-native';
 
 import { isRefusal } from '@/shared/api/ApiError';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { idDeEnlace } from '@/shared/navigation/idDeEnlace';
 import { useVolver } from '@/shared/navigation/useVolver';
@@ -54,6 +55,7 @@ function Escaneo({ identidadId, nombre }: { identidadId: number | null; nombre: 
   const [paso, setPaso] = useState<Paso>('select');
   const pasoALaVista = useRef(paso);
   useEffect(() => void (pasoALaVista.current = paso), [paso]);
+  useSinGuardar(paso === 'result');
   function salir() {
     if (estaDelante()) volver();
   }

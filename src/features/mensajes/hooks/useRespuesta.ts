@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { isApiError } from '@/shared/api/ApiError';
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { useResponder } from '../queries';
@@ -21,6 +22,7 @@ function avisarEntrega(estado: string | null) {
 export function useRespuesta(alumnoId: number, mensajes: MensajeHilo[], onEnviada: () => void) {
   const responder = useResponder(alumnoId);
   const [texto, setTexto] = useState('');
+  useSinGuardar(texto.trim() !== '');
   const sinConfirmar = useRef<Envio | null>(null);
 
   function enviarRespuesta() {

@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
+import { shallow } from 'zustand/shallow';
 
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 
 import { useFotosEnUso } from './useFotosEnUso';
 
@@ -22,6 +24,7 @@ export function useEntradas<Campos extends { fileUri: string | null }>(vacia: Ca
   // The sheet slides out with what it showed.
   const entrada = useLastPresent(entradas.find(({ id }) => id === abierta) ?? null);
   useFotosEnUso(entradas.map(({ campos }) => campos.fileUri));
+  useSinGuardar(entradas.some(({ campos }) => !shallow(campos, vacia)));
 
   const poner = (id: number, cambios: (antes: Entrada<Campos>) => Partial<Entrada<Campos>>) =>
     setEntradas((antes) => antes.map((una) => (una.id === id ? { ...una, ...cambios(una) } : una)));

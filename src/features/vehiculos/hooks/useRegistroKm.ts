@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { filePicker } from '@/shared/native-safe/file-picker';
 import { files } from '@/shared/native-safe/files';
@@ -48,6 +49,7 @@ export function useRegistroKm({ visible, vehiculoId, kmActual, onClose }: Regist
   }
   const [ultimaFoto, setUltimaFoto] = useState<string | null>(null);
   useFotosEnUso(visible ? [foto?.uri, ultimaFoto] : []);
+  useSinGuardar(visible && km !== String(kmCargado ?? ''));
 
   const addKm = useAddKm();
   const arqueo = useRegistrarArqueo();

@@ -56,6 +56,8 @@ function leave(id: string) {
   }
 }
 
+export const hayCapaAbierta = () => getState().host !== null;
+
 interface CapaProps {
   visible: boolean;
   /** The phone's back action, or Escape; none while the layer is on its way out. */

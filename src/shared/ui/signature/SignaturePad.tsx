@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { LienzoFirma } from '@/shared/native-safe/signature-canvas';
 
 import { Button } from '../basics/Button';
@@ -23,6 +24,7 @@ export function SignaturePad({ onSignature, disabled = false }: SignaturePadProp
   const { empty, ready, failed, reading, mounted, measured, canvasKey } = useStore(pad.estado);
   const [touched, setTouched] = useState(false);
   useSujetarScroll(touched);
+  useSinGuardar(!empty);
 
   useEffect(() => pad.deliverTo(onSignature), [pad, onSignature]);
   useEffect(() => {

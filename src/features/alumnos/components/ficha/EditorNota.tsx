@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { Button } from '@/shared/ui/basics/Button';
 import { Caja } from '@/shared/ui/forms/Caja';
 import { space } from '@/shared/ui/theme/tokens';
@@ -19,6 +20,8 @@ interface EditorNotaProps {
 /** The field for a skill's private note. It grows with its text, so it asks to be shown again as that changes. */
 export function EditorNota({ texto, style, onTexto, onMostrar, onCancelar, onGuardar }: EditorNotaProps) {
   const marco = useRef<View>(null);
+  const [inicial] = useState(texto);
+  useSinGuardar(texto !== inicial);
   return (
     <View ref={marco} collapsable={false} style={[styles.editor, style]}>
       <Caja

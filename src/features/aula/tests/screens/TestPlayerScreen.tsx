@@ -3,6 +3,7 @@ import { Stack } from 'expo-router';
 import { useState } from 'react';
 
 import { invalidarAprende, rutaTema } from '@/features/aula/base';
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { random } from '@/shared/native-safe/random';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
@@ -63,6 +64,7 @@ function TestCargado({ test, pedido, apertura, onVolver }: TestCargadoProps) {
   const client = useQueryClient();
   const evaluacion = pedido.clase === 'evaluacion';
   const { error, resultado } = intento;
+  useSinGuardar(!resultado && !intento.enEspera && !intento.definitivo);
 
   function salir() {
     if (pedido.origen) void invalidarAprende(client);

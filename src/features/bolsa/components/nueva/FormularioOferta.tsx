@@ -1,3 +1,4 @@
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { Button } from '@/shared/ui/basics/Button';
 import { Quieto } from '@/shared/ui/forms/Quieto';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
@@ -22,6 +23,7 @@ export function FormularioOferta({ estado, onPublicada }: FormularioOfertaProps)
   const { busy, pinPedido, cerrarPin, publicar } = usePublicar(onPublicada);
   const datos = datosNuevaOferta(borrador, estado);
   const campos = { estado, borrador, onChange: cambiar };
+  useSinGuardar(borrador.zonas.length > 0 || borrador.precio !== '');
   return (
     <>
       <Pantalla

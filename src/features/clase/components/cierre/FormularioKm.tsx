@@ -3,6 +3,7 @@ import { useStore } from 'zustand';
 
 import { OdometroInput, useAuditoria } from '@/features/vehiculos';
 import { useAhora } from '@/shared/hooks/useAhora';
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { Button } from '@/shared/ui/basics/Button';
 import { Imagen } from '@/shared/ui/basics/Imagen';
 import { Text } from '@/shared/ui/basics/Text';
@@ -26,6 +27,7 @@ interface FormularioKmProps {
 
 export function FormularioKm({ cierre, vehiculo }: FormularioKmProps) {
   const { salida, salidaFija, llegada, pendiente, enviando } = useStore(cierre.store);
+  useSinGuardar(llegada !== null);
   const auditoria = useAuditoria(vehiculo.id).data;
   const ahora = useAhora();
   const recordatorio = auditoria && recordatorioAuditoria(auditoria, new Date(ahora));

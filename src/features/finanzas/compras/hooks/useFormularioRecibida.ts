@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { hayCambios } from '@/features/finanzas/base';
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 
 import { conProveedorDe, formularioDesde, type FormularioRecibida } from '../rules/formulario';
 import type { Recibida } from '../services/registros';
@@ -18,6 +19,7 @@ function partirDe(origen: Recibida) {
 export function useFormularioRecibida(recibida: Recibida) {
   const [{ origen, base, form, esperando }, setEstado] = useState(() => partirDe(recibida));
   const cambiado = hayCambios(base, form);
+  useSinGuardar(cambiado);
   // Undoing an edit that is being saved looks like no change, and is one.
   const intacto = !cambiado && !esperando;
   // Once it is posted or discarded, changes can no longer be saved and would pass for what the books say.

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { claveFinance, useEmpresaActiva } from '@/features/finanzas/base';
+import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { esId } from '@/shared/query/esId';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -36,6 +37,8 @@ export function useBorradorEmail(id: number) {
   // Never from the stored cache: the client's address may have been corrected since.
   if (!borrador && propuesta.isSuccess && propuesta.isFetchedAfterMount)
     setBorrador(borradorDe(propuesta.data));
+  const { asunto, cuerpo } = propuesta.data ?? {};
+  useSinGuardar(borrador !== null && (borrador.asunto !== asunto || borrador.cuerpo !== cuerpo));
 
   const cambiar = (cambios: Partial<BorradorEmail>) =>
     setBorrador((antes) => antes && { ...antes, ...cambios });
