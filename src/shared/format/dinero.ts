@@ -23,7 +23,7 @@ export function formatImporte(importe: Cifra | string) {
 export const formatEuros = (euros: number) =>
   `${Number.isInteger(euros) ? euros : euros.toFixed(2).replace('.', ',')} €`;
 
-/** 1250€; halves go away from zero: enrolments. */
+/** 1250€; halves go away from zero: enrolments and courses. */
 export const eurosEnteros = (importe: number) => `${Math.sign(importe) * Math.round(Math.abs(importe))}€`;
 
 /** 3.500 € and 3.500,50 €: the price of a vehicle in a transfer's summary. */

@@ -50,7 +50,7 @@ export class CrearClaseProfesorError extends Error {
 
 const NO_CREADA = 'No se pudo crear la clase.';
 
-/** For a booking. A class that changes has other texts, in `rules/errorClase.ts`. */
+/** For a booking, where the platform sends no words of its own. A class that changes has other texts, in `rules/errorClase.ts`. */
 const TEXTOS = {
   ALUMNO_NO_ASIGNADO: 'Este alumno no está asignado a ti.',
   SOLAPE_PROFESOR: 'Ya tienes una clase en ese horario.',

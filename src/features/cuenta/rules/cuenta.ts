@@ -1,4 +1,6 @@
-const TIPOS: Record<string, string> = {
+import { enTabla } from '@/shared/format/tabla';
+
+const TIPOS = {
   profesor: 'Profesor',
   empleado: 'Empleado',
   admin: 'Administrador',
@@ -9,7 +11,7 @@ const TIPOS: Record<string, string> = {
   pro: 'Profesional',
 };
 
-export const etiquetaDeTipo = (tipo: string) => TIPOS[tipo] ?? tipo;
+export const etiquetaDeTipo = (tipo: string) => enTabla(TIPOS, tipo) ?? tipo;
 
 /** What stands for somebody without a photo. */
 export function inicialDe(user: { name?: string; email?: string } | null) {

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
-import { AppState, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
+import { onForeground } from '@/shared/hooks/onForeground';
+import { useListener } from '@/shared/hooks/useListener';
 import { externalLinks } from '@/shared/native-safe/external-links';
 import { pushMessages } from '@/shared/native-safe/push-messages';
 import { Icono } from '@/shared/ui/basics/Icono';
@@ -24,16 +26,8 @@ const abrirAjustes = () =>
 export function AvisoPermisosNotificaciones() {
   const [visible, setVisible] = useState(false);
 
-  useEffect(() => {
-    let montado = true;
-    const comprobar = () => void negadasDelTodo().then((negadas) => montado && setVisible(negadas));
-    comprobar();
-    const listener = AppState.addEventListener('change', (state) => state === 'active' && comprobar());
-    return () => {
-      montado = false;
-      listener.remove();
-    };
-  }, []);
+  useEffect(() => void negadasDelTodo().then(setVisible), []);
+  useListener(onForeground, () => void negadasDelTodo().then(setVisible));
 
   if (!visible) return null;
   return (

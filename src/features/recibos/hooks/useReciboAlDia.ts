@@ -1,6 +1,8 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect } from 'react';
-import { AppState } from 'react-native';
+import { useCallback } from 'react';
+
+import { onForeground } from '@/shared/hooks/onForeground';
+import { useListener } from '@/shared/hooks/useListener';
 
 import { recargarRecibo, useRecibo } from '../queries';
 
@@ -17,11 +19,6 @@ export function useReciboAlDia(id: string) {
       return () => clearTimeout(timer);
     }, [id]),
   );
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void recargarRecibo(id);
-    });
-    return () => listener.remove();
-  }, [id]);
+  useListener(onForeground, () => void recargarRecibo(id));
   return query;
 }

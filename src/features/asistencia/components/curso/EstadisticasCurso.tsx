@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { eurosEnteros } from '@/shared/format/dinero';
 import { Card } from '@/shared/ui/basics/Card';
 import { TituloSeccion } from '@/shared/ui/basics/TituloSeccion';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
@@ -8,8 +9,6 @@ import { space } from '@/shared/ui/theme/tokens';
 import type { CursoDetalle } from '../../services/cursos';
 import { StatBox } from '../StatBox';
 
-const euros = (importe: number) => `${Math.round(importe)}€`;
-
 /** In two pairs, which stand side by side where there is room. */
 export const EstadisticasCurso = ({ cifras }: { cifras: NonNullable<CursoDetalle['estadisticas']> }) => (
   <Card style={styles.card}>
@@ -17,11 +16,11 @@ export const EstadisticasCurso = ({ cifras }: { cifras: NonNullable<CursoDetalle
     <View style={styles.cifras}>
       <View style={styles.par}>
         <StatBox label="Inscritos" value={cifras.total_inscritos} color={KovriColors.blue} />
-        <StatBox label="Facturado" value={euros(cifras.total_facturado)} color="#22c55e" />
+        <StatBox label="Facturado" value={eurosEnteros(cifras.total_facturado)} color="#22c55e" />
       </View>
       <View style={styles.par}>
-        <StatBox label="Cobrado" value={euros(cifras.total_cobrado)} color={KovriColors.softBlue} />
-        <StatBox label="Deuda" value={euros(cifras.total_deuda)} color="#ef4444" />
+        <StatBox label="Cobrado" value={eurosEnteros(cifras.total_cobrado)} color={KovriColors.softBlue} />
+        <StatBox label="Deuda" value={eurosEnteros(cifras.total_deuda)} color="#ef4444" />
       </View>
     </View>
   </Card>

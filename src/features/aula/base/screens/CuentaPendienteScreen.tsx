@@ -1,9 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useLocalSearchParams, useRouter } from 'expo-router';
-import { useEffect } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BarraCuenta } from '@/features/cuenta';
+import { onForeground } from '@/shared/hooks/onForeground';
+import { useListener } from '@/shared/hooks/useListener';
 import { Button } from '@/shared/ui/basics/Button';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 import { Insignia } from '@/shared/ui/basics/Insignia';
@@ -20,13 +21,8 @@ import { renovarAcceso } from '../jobs/studentToken';
 export function CuentaPendienteScreen() {
   const client = useQueryClient();
   const { estado, motivo } = useLocalSearchParams<{ estado?: string; motivo?: string }>();
-  useEffect(() => {
-    // The centre may have decided while the app was away; the area's own guard then leads on.
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') renovarAcceso(client).catch(() => {});
-    });
-    return () => listener.remove();
-  }, [client]);
+  // The centre may have decided while the app was away; the area's own guard then leads on.
+  useListener(onForeground, () => void renovarAcceso(client).catch(() => {}));
 
   return (
     <>
