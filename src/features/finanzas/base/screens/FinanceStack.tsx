@@ -6,8 +6,8 @@ import { headerLeft } from '@/shared/navigation/headerLeft';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { Accent } from '@/shared/ui/theme/Accent';
 
+import { ConCache } from '../components/marco/ConCache';
 import { RepasoTrasError } from '../components/marco/RepasoTrasError';
-import { ConCache } from '../jobs/cache/ConCache';
 import { CargandoSociedades, PuertaSociedades } from './PuertaSociedades';
 
 const TITULOS = {

@@ -3,7 +3,7 @@ import { queryClient } from '@/shared/query/queryClient';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { rqMmkvStorage } from '@/shared/storage/mmkv';
 
-import { restaurarCache, seguirCache } from './cacheFinance';
+import { restaurarCache, conservarCache } from './cacheFinance';
 import { FINANCE_CACHE_KEY } from './clave';
 
 const RAMON = { userId: 4, identidadId: 104 };
@@ -21,7 +21,7 @@ const fallar = (status: number | null) =>
 /** One run of the app, which has loaded the sales and something of another area. */
 async function visitar(despues: () => unknown = () => {}) {
   useAuthStore.setState({ user: { id: 4 }, identidadActiva: { id: 104 } } as never);
-  const parar = seguirCache(RAMON);
+  const parar = conservarCache(RAMON);
   queryClient.setQueryData(['agenda'], 'clases');
   queryClient.setQueryData(VENTAS, 'facturas');
   await despues();

@@ -130,7 +130,7 @@ const cambiaLoGuardado = (event: QueryCacheNotifyEvent) =>
   (event.type === 'removed' || (event.type === 'updated' && CAMBIOS.includes(event.action.type)));
 
 /** Saves after every change, until the returned function is called. Those of one step (a dozen invalidations) are one write. */
-export function seguirCache(titular: Titular) {
+export function conservarCache(titular: Titular) {
   let pendiente = false;
   return queryClient.getQueryCache().subscribe((event) => {
     if (!cambiaLoGuardado(event)) return;

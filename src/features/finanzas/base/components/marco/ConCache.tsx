@@ -1,14 +1,14 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 
-import { restaurarCache, seguirCache, type Titular } from './cacheFinance';
-import { olvidarDetallesAlCambiar, pedirSoloLaSociedadEnUso } from './porSociedad';
+import { restaurarCache, conservarCache, type Titular } from '../../jobs/cache/cacheFinance';
+import { olvidarDetallesAlCambiar, pedirSoloLaSociedadEnUso } from '../../jobs/cache/porSociedad';
 
 pedirSoloLaSociedadEnUso();
 
 /** Its children find the kept answers in the cache from their first drawing on. It takes a new `key` with a new owner. */
 export function ConCache({ userId, identidadId, children }: Titular & { children: ReactNode }) {
   useState(() => restaurarCache({ userId, identidadId }));
-  useLayoutEffect(() => seguirCache({ userId, identidadId }), [userId, identidadId]);
+  useLayoutEffect(() => conservarCache({ userId, identidadId }), [userId, identidadId]);
   useLayoutEffect(() => olvidarDetallesAlCambiar(), []);
   return children;
 }
