@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { boton, campo, pulsar } from '../support/locators';
+import { ALUMNA } from '../support/alumna';
+import { boton, campo, dialogo, pulsar, responder } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const teclearNombre = (page: Page) => campo(page, 'Nombre').fill('Carmen');
@@ -50,3 +51,20 @@ for (const [name, [path, open]] of Object.entries(FORMULARIOS))
     await app.takeUpAt(new Date('2026-03-11T10:00:00+01:00'));
     await expect(boton(page, 'Iniciar sesión')).toBeVisible();
   });
+
+test('a new student whose session is refused as they send their data is told so, at the login', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare(ALUMNA);
+  await app.open('/registro');
+  await pulsar(page, 'Sin NFC (foto del documento)', 'Omitir');
+  await teclearNombre(page);
+  await campo(page, 'Apellido 1').fill('Soto');
+  platform.sessions.clear();
+  await pulsar(page, 'Confirmar y enviar');
+  await expect(dialogo(page, 'No se pudo completar el registro')).toContainText('Tu sesión ha terminado');
+  await responder(page, 'No se pudo completar el registro', 'Aceptar');
+  await expect(boton(page, 'Iniciar sesión')).toBeVisible();
+});

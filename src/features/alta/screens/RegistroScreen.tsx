@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { BarraCuenta } from '@/features/cuenta';
 import { AlumnoDataForm } from '@/features/identity-scan';
 import { LOGIN } from '@/shared/navigation/routes';
+import { useNeedsSession } from '@/shared/navigation/useSessionGuard';
 import { useVolver } from '@/shared/navigation/useVolver';
 import { useAuthStore } from '@/shared/session/useAuthStore';
 import { FilaPaso } from '@/shared/ui/basics/FilaPaso';
@@ -35,6 +36,7 @@ function Registro() {
 }
 
 function Documento() {
+  useNeedsSession();
   const lectura = useLectura({ camaraConserva: true });
   const { enviar, enviando } = useEnviarRegistro(lectura);
   const { fase, chip } = lectura;

@@ -5,13 +5,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { guardarCaras } from '@/features/identity-scan';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useAvisoAlSalir } from '@/shared/navigation/useAvisoAlSalir';
+import { useAuthStore } from '@/shared/session/useAuthStore';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 
 import { useEnviarDatosRegistro } from '../../queries';
 import { numeroDe } from '../../rules/documento';
 import { hayDatos, tipoDe } from '../../rules/lectura';
-import { buildRegistroPayload, friendlyError } from '../../rules/registro';
+import { buildRegistroPayload, friendlyError, REINTENTA } from '../../rules/registro';
 import type { CaminoLectura } from '../useLectura';
+
+/** Read at the login, where they find themselves. */
+const SIN_SESION = 'Tu sesión ha terminado. Inicia sesión y vuelve a enviar tus datos.';
 
 /** Sends the student's record, then the faces of their document, and leads to the screen where they wait. Until then it lets nobody leave unasked. */
 export function useEnviarRegistro({ fase, data, origen, caras, temporales }: CaminoLectura) {
@@ -27,7 +31,11 @@ export function useEnviarRegistro({ fase, data, origen, caras, temporales }: Cam
 
   const { mutate, isPending, isSuccess } = useMutation({
     mutationFn: () => temporales.mientras(enviar),
-    onError: (fallo) => void avisarDialogo('No se pudo completar el registro', friendlyError(fallo)),
+    onError(fallo) {
+      const conSesion = useAuthStore.getState().refreshToken !== null;
+      const texto = friendlyError(fallo, conSesion ? REINTENTA : SIN_SESION);
+      void avisarDialogo('No se pudo completar el registro', texto);
+    },
   });
 
   useAvisoAlSalir(() => !isSuccess && fase === 'datos' && hayDatos({ data, caras }), {
