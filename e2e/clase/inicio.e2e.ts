@@ -1,3 +1,4 @@
+import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { recorridos } from '../../fake-api/areas/clase/recorridos';
 import { type App, expect, test } from '../support/test';
@@ -91,6 +92,24 @@ test('the background task outlives a restart, can be stopped whatever fails to l
   await boton('Detener grabación del recorrido').click();
   await enDialogo('Detener').click();
   await expect(page).toHaveURL(/\/agenda\?dia=2026-03-10/);
+});
+
+test('a class that gets another car starts with the km of that one', async ({ app, page, platform }) => {
+  const { boton, enHoja, texto } = panelDe(page);
+  platform.of(agenda).clases.forEach((clase) => clase.vehiculoId === 302 && (clase.vehiculoId = null));
+  await app.prepare(PROFESOR);
+  await app.open(`/clase/${CLASES.enCurso}`);
+  await boton('Empezar clase').click();
+  await expect(page.getByText('Última lectura registrada: 84.210 km')).toBeVisible();
+  await enHoja('Cerrar').click();
+  await boton(/^Vehículo 4821 KLM/).click();
+  await page.getByRole('radio', { name: '7350 LRT' }).click();
+  await expect(texto('Vehículo cambiado a 7350 LRT.')).toBeVisible();
+  await boton('Empezar clase').click();
+  await expect(page.getByText('Última lectura registrada: 41.675 km')).toBeVisible();
+  await enHoja('Empezar').click();
+  await expect(texto('Clase empezada. Grabando recorrido.')).toBeVisible();
+  expect(platform.sent('POST', `${CLASE}/inicio`)).toMatchObject([{ body: { km_salida: 41_675 } }]);
 });
 
 test('without the permission the class starts all the same, and goes on to the signature', async ({

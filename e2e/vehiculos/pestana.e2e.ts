@@ -77,7 +77,7 @@ test('a warning is hidden and comes back on its day; an urgent one cannot be hid
   await expect(page.getByText('ITV en 12 días')).toBeVisible();
 });
 
-test('a workshop visit stays with its vehicle when the list changes under the sheet, and takes the day of its opening', async ({
+test('a workshop visit keeps its vehicle on show when the list changes under the sheet, and takes the day of its opening', async ({
   app,
   page,
   platform,
@@ -95,7 +95,8 @@ test('a workshop visit stays with its vehicle when the list changes under the sh
   vehiculo(platform, 301).es_por_defecto = false;
   vehiculo(platform, 302).es_por_defecto = true;
   await page.getByLabel('Actualizar').dispatchEvent('click');
-  await expect(page.getByText('Renault Clio')).toBeAttached();
+  // It is the second one now.
+  await expect(page.getByLabel('Vehículo anterior')).toBeAttached();
 
   await boton(page, 'Cargar la última lectura registrada').click();
   // From 84.210: nine steps on the tens carry into the hundreds, and the finger may come back part of its way.
@@ -124,7 +125,6 @@ test('a workshop visit stays with its vehicle when the list changes under the sh
     'importe=120.5',
     'file=taller_301.jpg',
   ]);
-  await boton(page, 'Vehículo siguiente').click();
   await expect(page.getByText('Mantenimiento · 120,50 €')).toBeVisible();
 });
 

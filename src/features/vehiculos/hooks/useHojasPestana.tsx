@@ -27,7 +27,7 @@ const avisarSinItv = () =>
   );
 
 /** The sheets of the vehicles tab. Each works on the vehicle that was shown when its action was tapped. */
-export function useHojasPestana(vehiculos: Vehiculo[], hoy: string) {
+export function useHojasPestana(vehiculos: Vehiculo[], hoy: string, onAccion: () => void) {
   const km = useHoja<number>();
   const kmActual = useKmDe(vehiculos, km.datos ?? undefined, km.visible);
   const taller = useEntradas(TALLER_VACIO);
@@ -39,12 +39,16 @@ export function useHojasPestana(vehiculos: Vehiculo[], hoy: string) {
     leido: ['Datos extraídos del ticket, revísalos', 'success', 'Ticket leído'],
   });
 
+  const accion = (abrir: () => void) => () => {
+    onAccion();
+    abrir();
+  };
   const accionesDe = (vehiculo: Vehiculo, conItv: boolean) => ({
-    gasolina: () => void ticket.abrirSubirTicket(vehiculo.id_vehiculo),
-    km: () => km.abrir(vehiculo.id_vehiculo),
-    taller: () => taller.abrir(vehiculo.id_vehiculo),
-    itv: () => (conItv ? void itv.abrirSubirItv(vehiculo) : avisarSinItv()),
-    poliza: () => poliza.abrir(vehiculo),
+    gasolina: accion(() => void ticket.abrirSubirTicket(vehiculo.id_vehiculo)),
+    km: accion(() => km.abrir(vehiculo.id_vehiculo)),
+    taller: accion(() => taller.abrir(vehiculo.id_vehiculo)),
+    itv: accion(() => (conItv ? void itv.abrirSubirItv(vehiculo) : avisarSinItv())),
+    poliza: accion(() => poliza.abrir(vehiculo)),
   });
 
   const hojas = (

@@ -34,7 +34,9 @@ export function VehiculosScreen(pedido: { vehiculo?: string; t?: string }) {
     isRefetching: detalle.isRefetching,
     refetch: async () => mostrado && detalle.refetch(),
   });
-  const { accionesDe, hojas } = useHojasPestana(vehiculos, hoy);
+  // Whoever acts on a vehicle has chosen it, as if by a swipe.
+  const elegir = () => setIndex(index);
+  const { accionesDe, hojas } = useHojasPestana(vehiculos, hoy, elegir);
   useEffect(() => useAvisosVehiculoCierresStore.getState().limpiar(hoy), [hoy]);
 
   const conItv = detalle.data?.acciones.subir_itv === true;
@@ -42,6 +44,7 @@ export function VehiculosScreen(pedido: { vehiculo?: string; t?: string }) {
 
   function abrirFicha(seccion?: Seccion) {
     if (!mostrado) return;
+    elegir();
     const params = { id: String(mostrado.id_vehiculo), ...(seccion && { seccion }) };
     ir({ pathname: '/(app)/(profesor)/vehiculo/[id]', params });
   }

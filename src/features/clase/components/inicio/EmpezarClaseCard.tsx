@@ -63,7 +63,9 @@ export function EmpezarClaseCard({ claseId, ahora, onEmpezada, onFirmar, ...clas
           Empezar clase
         </Button>
       )}
+      {/* The km that was entered is that of one car. */}
       <HojaEmpezar
+        key={clase.vehiculoId}
         claseId={claseId}
         visible={abierta && porEmpezar}
         onClose={() => setAbierta(false)}
