@@ -74,7 +74,7 @@ test('without coverage a face matches and another is accepted anyway; the roll s
 
 test('a check that fails says why, and one that is left marks nobody', async ({ app, page, platform }) => {
   platform.fault({ path: `${ASISTENCIA}/foto/413`, answer: refuse(403, 'Sin permiso') });
-  await abrirLista(app, platform, { permission: 'undetermined' });
+  await abrirLista(app, platform, { permission: 'undetermined', opens: false });
   async function falla(texto: string) {
     await disparar(page);
     await expect(page.getByText(texto)).toBeVisible(CON_CALMA);
@@ -83,6 +83,12 @@ test('a check that fails says why, and one that is left marks nobody', async ({ 
 
   await boton(page, `Verificar a ${RUBEN}`).click();
   await boton(page, 'Permitir camara').click();
+  await expect(boton(page, 'Hacer la foto')).toBeDisabled();
+  await page.clock.fastForward(8000);
+  const cerrada = page.getByText('No se pudo abrir la cámara.');
+  await expect(cerrada).toBeVisible();
+  await app.device('camera', { opens: true });
+  await expect(cerrada).toBeHidden();
   await falla('No hay foto de referencia cacheada');
   await boton(page, 'Volver').last().click();
 

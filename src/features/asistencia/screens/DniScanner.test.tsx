@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect as mockUseEffect } from 'react';
 
 import { DNI_REVERSO } from '@/features/identity-scan/rules/textosDeTarjetas';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
@@ -9,8 +10,9 @@ import { DniScanner } from './DniScanner';
 const mockTakePhoto = jest.fn();
 jest.mock('@/shared/native-safe/camera', () => ({
   useCameraPermission: () => ({ granted: true }),
-  CameraPreview: ({ ref }: { ref: { current: object } }) => {
+  CameraPreview({ ref, onReady }: { ref: { current: object }; onReady: () => void }) {
     ref.current = { takePhoto: mockTakePhoto };
+    mockUseEffect(() => onReady(), [onReady]);
     return null;
   },
 }));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { processOcr } from '@/features/identity-scan';
-import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
+import type { Camera } from '@/shared/native-safe/camera';
 import { filePicker } from '@/shared/native-safe/file-picker';
 import { deleteTemporary } from '@/shared/native-safe/files/deleteTemporary';
 import { Button } from '@/shared/ui/basics/Button';
@@ -11,6 +11,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { Disparador } from '@/shared/ui/camera/Disparador';
 import { FilaDisparo } from '@/shared/ui/camera/FilaDisparo';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
+import { VistaCamara } from '@/shared/ui/camera/VistaCamara';
 import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
@@ -39,6 +40,7 @@ export function DniScanner({ studentName, onScanComplete, onCancel }: DniScanner
   const permiso = useCameraAccess();
   const { bottom } = useSafeAreaInsets();
   const camara = useRef<Camera>(null);
+  const [hayLente, setHayLente] = useState(false);
   const [foto, setFoto] = useState<string | null>(null);
   const [ocupado, setOcupado] = useState(false);
   const [lectura, setLectura] = useState<'con datos' | 'sin datos' | null>(null);
@@ -145,7 +147,7 @@ export function DniScanner({ studentName, onScanComplete, onCancel }: DniScanner
     <View style={styles.pantalla}>
       <BarraEscaner titulo="Escanear reverso DNI" onVolver={onCancel} />
       <View style={styles.visor}>
-        <CameraPreview ref={camara} />
+        <VistaCamara ref={camara} onLente={setHayLente} />
         <View style={styles.marco} />
         <Text strong tone="white" style={styles.ayuda}>
           Escanea el REVERSO del DNI (zona MRZ)
@@ -153,7 +155,7 @@ export function DniScanner({ studentName, onScanComplete, onCancel }: DniScanner
       </View>
       <View style={{ paddingTop: space.l, paddingBottom: bottom + space.l }}>
         <FilaDisparo icon="image" label="Elegir de la galería" onPress={() => void elegir()}>
-          <Disparador loading={ocupado} onPress={() => void disparar()} />
+          <Disparador loading={ocupado} disabled={!hayLente} onPress={() => void disparar()} />
         </FilaDisparo>
       </View>
     </View>

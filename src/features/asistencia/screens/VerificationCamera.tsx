@@ -1,12 +1,13 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
+import type { Camera } from '@/shared/native-safe/camera';
 import { Button } from '@/shared/ui/basics/Button';
 import { Disparador } from '@/shared/ui/camera/Disparador';
 import { GuiaCara } from '@/shared/ui/camera/GuiaCara';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
+import { VistaCamara } from '@/shared/ui/camera/VistaCamara';
 import { SegundoToque } from '@/shared/ui/layers/SegundoToque';
 import { Mensaje } from '@/shared/ui/states/Mensaje';
 import { maxActionWidth } from '@/shared/ui/theme/breakpoints';
@@ -31,6 +32,7 @@ export function VerificationCamera({
   const permiso = useCameraAccess();
   const { bottom } = useSafeAreaInsets();
   const camara = useRef<Camera>(null);
+  const [hayLente, setHayLente] = useState(false);
   const { capturando, resultado, capturar, reintentar } = useCapturaFacial(camara, {
     verifyFace,
     onVerified,
@@ -59,7 +61,7 @@ export function VerificationCamera({
     <View style={styles.pantalla}>
       <BarraEscaner titulo={studentName} onVolver={onCancel} />
       <View style={styles.visor}>
-        <CameraPreview ref={camara} smallPhotos />
+        <VistaCamara ref={camara} onLente={setHayLente} smallPhotos />
         <GuiaCara width={200} height={260} />
       </View>
       <View style={[styles.pie, { marginBottom: bottom }]}>
@@ -76,7 +78,7 @@ export function VerificationCamera({
         ) : null}
         {resultado ? null : (
           <View style={styles.centro}>
-            <Disparador loading={capturando} onPress={() => void capturar()} />
+            <Disparador loading={capturando} disabled={!hayLente} onPress={() => void capturar()} />
           </View>
         )}
         <SegundoToque key={String(resultado === null)} />

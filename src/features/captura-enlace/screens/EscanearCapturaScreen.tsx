@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SinPermisoCamara } from '@/features/identity-scan';
-import { CameraPreview } from '@/shared/native-safe/camera';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
+import { VistaCamara } from '@/shared/ui/camera/VistaCamara';
 import { radius, space, tone } from '@/shared/ui/theme/tokens';
 
 import { extraerTokenDeEnlace } from '../rules/enlace';
@@ -47,7 +47,7 @@ export function EscanearCapturaScreen() {
   return (
     <View style={styles.pantalla}>
       <View style={styles.visor}>
-        <CameraPreview onQr={alVerCodigo} />
+        <VistaCamara onQr={alVerCodigo} />
         <View style={styles.marco} />
       </View>
       <View style={[styles.pie, { paddingBottom: bottom + space.l }]}>

@@ -66,7 +66,7 @@ export function CamaraTarjeta({ cara, etiqueta, onFoto, onCancelar, onNoDisponib
       ref={camara}
       ancho={ANCHO_MARCO}
       proporcion={1 / RATIO_TARJETA}
-      onReady={() => setLista(true)}
+      onLente={setLista}
       onFailure={onNoDisponible}
       marco={<View style={styles.marco} accessible aria-label="Marco para encuadrar la tarjeta" />}
       cabecera={

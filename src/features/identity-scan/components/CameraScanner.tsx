@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/ui/basics/Text';
@@ -23,6 +23,7 @@ interface CameraScannerProps {
 export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) {
   const { cameraRef, status, error, captureAndProcess, hasPermission, requestPermission, ...inicio } =
     useOcrScan();
+  const [hayLente, setHayLente] = useState(false);
   const abierto = useRef(true);
   const leyendo = status === 'reading';
   useEmpezarConPermiso(inicio);
@@ -48,7 +49,13 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
   }
   return (
     <View style={styles.pantalla}>
-      <VisorCamara ref={cameraRef} ancho={0.85} proporcion={0.63} texto="Encuadra el DNI dentro del marco" />
+      <VisorCamara
+        ref={cameraRef}
+        onLente={setHayLente}
+        ancho={0.85}
+        proporcion={0.63}
+        texto="Encuadra el DNI dentro del marco"
+      />
       <BandaCamara>
         {error ? (
           <Text tone="danger" strong style={styles.centrado} accessibilityLiveRegion="polite">
@@ -56,7 +63,7 @@ export function CameraScanner({ onScanComplete, onCancel }: CameraScannerProps) 
           </Text>
         ) : null}
         <FilaDisparo icon="x" label="Cancelar" onPress={onCancel}>
-          <Disparador loading={leyendo} onPress={() => void capturar()} />
+          <Disparador loading={leyendo} disabled={!hayLente} onPress={() => void capturar()} />
         </FilaDisparo>
         <Text variant="caption" tone="muted">
           {leyendo ? 'Procesando imagen...' : 'Pulsa el botón para capturar'}

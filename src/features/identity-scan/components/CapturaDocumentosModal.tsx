@@ -44,6 +44,7 @@ export function CapturaDocumentosModal({
   const { open, slide, onLayout } = useDeslizar(visible);
   const { granted, askOrOpenSettings } = useCameraAccess();
   const camara = useRef<Camera>(null);
+  const [hayLente, setHayLente] = useState(false);
   const [caras, setCaras] = useState<CarasDocumento>({});
   const [ocupado, setOcupado] = useState(false);
   const [error, setError] = useState<string | null>(null);
@@ -120,6 +121,7 @@ export function CapturaDocumentosModal({
           <>
             <VisorCamara
               ref={camara}
+              onLente={setHayLente}
               ancho={0.85}
               proporcion={0.63}
               texto={cara === 'anverso' ? 'Foto del ANVERSO (frontal)' : 'Foto del REVERSO (trasera)'}
@@ -140,7 +142,7 @@ export function CapturaDocumentosModal({
                     Omitir
                   </Button>
                 </View>
-                <Disparador loading={ocupado} onPress={() => void capture()} />
+                <Disparador loading={ocupado} disabled={!hayLente} onPress={() => void capture()} />
                 <View style={styles.lado} />
               </View>
               <Text variant="caption" tone="muted">

@@ -1,11 +1,12 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { type Camera, CameraPreview, type CameraPreviewProps } from '@/shared/native-safe/camera';
+import type { Camera } from '@/shared/native-safe/camera';
 import { Text } from '@/shared/ui/basics/Text';
+import { VistaCamara, type VistaCamaraProps } from '@/shared/ui/camera/VistaCamara';
 import { space } from '@/shared/ui/theme/tokens';
 
-interface VisorCamaraProps extends Pick<CameraPreviewProps, 'onReady' | 'onFailure' | 'smallPhotos'> {
+interface VisorCamaraProps extends Pick<VistaCamaraProps, 'onLente' | 'onFailure' | 'smallPhotos'> {
   ref: Ref<Camera>;
   /** Width of the frame, as a share of the window. */
   ancho: number;
@@ -44,7 +45,7 @@ export function VisorCamara({
   const width = Math.round(Math.min(ventana.width * ancho, (ventana.height * 0.5) / proporcion));
   return (
     <View style={styles.visor}>
-      <CameraPreview ref={ref} {...preview} />
+      <VistaCamara ref={ref} {...preview} />
       <View style={styles.velo}>{cabecera}</View>
       <View style={styles.fila}>
         <View style={styles.velo} />

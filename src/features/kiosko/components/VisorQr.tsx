@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { CameraPreview } from '@/shared/native-safe/camera';
 import { Button } from '@/shared/ui/basics/Button';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
+import { VistaCamara } from '@/shared/ui/camera/VistaCamara';
 import { radius, slate, space, tone } from '@/shared/ui/theme/tokens';
 
 interface VisorQrProps {
@@ -17,7 +17,7 @@ export function VisorQr({ validando, onQr }: VisorQrProps) {
   const permiso = useCameraAccess();
   return (
     <View style={styles.caja}>
-      {permiso.granted ? <CameraPreview onQr={onQr} /> : null}
+      {permiso.granted ? <VistaCamara onQr={onQr} /> : null}
       {permiso.granted === false ? (
         <View style={styles.centro}>
           <Icono name="camera" size={32} color={tone.muted} />

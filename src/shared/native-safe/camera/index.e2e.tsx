@@ -23,6 +23,8 @@ const device = standIn('camera', {
   /** What the person says when asked; after "never" the phone stops asking. */
   answer: 'granted' as 'granted' | 'denied' | 'never',
   canAsk: true,
+  /** False while another app holds the lens. */
+  opens: true,
   /** What the lens sees, as base64 text of a JPEG; null makes photos come out empty. */
   picture: drawCard() as string | null,
   /** The code in front of the lens. */
@@ -59,8 +61,10 @@ export function useCameraPermission(): CameraPermission {
 }
 
 export function CameraPreview({ ref, lens = 'back', onReady, onQr }: CameraPreviewProps) {
-  const { picture, qr } = useDevice();
-  useEffect(() => onReady?.(), [onReady]);
+  const { opens, picture, qr } = useDevice();
+  useEffect(() => {
+    if (opens) onReady?.();
+  }, [opens, onReady]);
   useEffect(() => {
     if (qr) onQr?.(qr);
   }, [qr, onQr]);

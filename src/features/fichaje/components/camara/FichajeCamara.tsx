@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLastPresent } from '@/shared/hooks/useLastPresent';
-import { type Camera, CameraPreview } from '@/shared/native-safe/camera';
+import type { Camera } from '@/shared/native-safe/camera';
 import { Button } from '@/shared/ui/basics/Button';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { GuiaCara } from '@/shared/ui/camera/GuiaCara';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
+import { VistaCamara } from '@/shared/ui/camera/VistaCamara';
 import { slate, space } from '@/shared/ui/theme/tokens';
 
 import { type Reconocedor, useReconocimiento } from '../../hooks/useReconocimiento';
@@ -57,7 +58,7 @@ export function FichajeCamara({
     <View style={styles.pantalla}>
       {permiso.granted ? (
         <View style={styles.centro}>
-          <CameraPreview ref={camara} lens="front" smallPhotos />
+          <VistaCamara ref={camara} lens="front" smallPhotos />
           {hayCaras && estado.fase === 'buscando' ? <GuiaCara width={230} height={310} /> : null}
           <View style={[styles.estado, { bottom: bottom + PIE }]}>
             <EstadoReconocimiento estado={estado} hayCaras={hayCaras} textoBoton={textoBotonFallback} />
