@@ -13,6 +13,7 @@ const PANTALLAS = [
   ["a course session's signature", `sesion-firma/${SESIONES.futura}`, FIRMA],
   ['the drums of an odometer', `cierre/km?claseId=${CLASES.faltaKm}`, /^Dígito/],
   ['a row that is swiped', 'clases-impartidas?periodo=mes&pendientes=1', /^Pendientes de firma · /],
+  ['a conversation', 'mensajes', 'Ver conversaciones archivadas'],
   ['a running exam', 'test/player?categoria=1&modo=examen_dgt&n=3', 'Finalizar', ALUMNA],
 ] as const;
 

@@ -27,7 +27,8 @@ export const appScreens: Record<string, Options> = {
   '(finance)': hidden,
   'recibo/[id]': titled('Detalle Recibo', KovriColors.blue, true),
   'contacto/crear': titled('Nuevo Contacto'),
-  'contacto/[id]': titled('Contacto'),
+  // It has a swipe of its own, which waits while a chip is being read.
+  'contacto/[id]': { ...titled('Contacto'), fullScreenGestureEnabled: false },
   'alumno/nuevo': titled('Nuevo alumno'),
   'alta/index': titled('Nueva alta'),
   'escanear-captura': titled('Escanear captura'),

@@ -49,10 +49,13 @@ export function ProfesorStack() {
         <Stack.Screen name="cierre/km" options={{ title: 'Kilómetros', fullScreenGestureEnabled: false }} />
         <Stack.Screen name="clases-impartidas" options={{ fullScreenGestureEnabled: false }} />
         <Stack.Screen name="configuracion" options={{ title: 'Configuración' }} />
-        <Stack.Screen name="mensajes/index" options={{ title: 'Mensajes' }} />
+        <Stack.Screen
+          name="mensajes/index"
+          options={{ title: 'Mensajes', fullScreenGestureEnabled: false }}
+        />
         <Stack.Screen
           name="mensajes/archivados"
-          options={{ title: 'Archivados', headerBackTitle: 'Mensajes' }}
+          options={{ title: 'Archivados', headerBackTitle: 'Mensajes', fullScreenGestureEnabled: false }}
         />
         <Stack.Screen name="mensajes/[alumnoId]" options={{ title: 'Mensaje' }} />
         <Stack.Screen name="bolsa/nueva-oferta" options={{ title: 'Nueva oferta' }} />
