@@ -6,5 +6,5 @@ import { LOGIN } from '@/shared/navigation/routes';
 
 export default function KioskoLayout() {
   if (shouldRedirectFromZone(FLAVOR, 'kiosko')) return <Redirect href={LOGIN} />;
-  return <Stack screenOptions={{ headerShown: false }} />;
+  return <Stack screenOptions={{ headerShown: false, gestureEnabled: false }} />;
 }

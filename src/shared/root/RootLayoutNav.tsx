@@ -19,7 +19,8 @@ export function RootLayoutNav() {
       <Stack screenOptions={{ headerShown: false }}>
         <Stack.Screen name="(auth)" />
         <Stack.Screen name="(app)" />
-        <Stack.Screen name="(kiosko)" />
+        {/* On an iPad, any swipe to the right would lead a student out of the kiosk. */}
+        <Stack.Screen name="(kiosko)" options={{ gestureEnabled: false }} />
         <Stack.Screen
           name="firma/[token]"
           options={{ headerShown: true, title: 'Firmar Recibo', presentation: 'modal' }}

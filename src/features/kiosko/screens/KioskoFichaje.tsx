@@ -4,6 +4,7 @@ import { clearKioskoToken, colaKiosko, useFichajeSync } from '@/features/fichaje
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useKeepAwake } from '@/shared/native-safe/keep-awake';
 import { LOGIN } from '@/shared/navigation/routes';
+import { useTeclaAtras } from '@/shared/navigation/useTeclaAtras';
 import { Button } from '@/shared/ui/basics/Button';
 import { Pantalla } from '@/shared/ui/screen/Pantalla';
 import { Cargando } from '@/shared/ui/states/Cargando';
@@ -23,6 +24,8 @@ export function KioskoFichaje() {
   const recargar = dia.reload;
   const { pendingCount } = useFichajeSync({ cola: colaKiosko, onFlushed: recargar });
   useKeepAwake();
+  // Android's own way back: no student leaves the kiosk by it.
+  useTeclaAtras(() => {});
 
   const salir = () => router.replace(LOGIN);
 

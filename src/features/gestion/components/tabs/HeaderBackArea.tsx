@@ -1,7 +1,7 @@
-import { type Href, useFocusEffect, useRouter } from 'expo-router';
-import { useCallback } from 'react';
-import { BackHandler, Platform, Pressable, StyleSheet } from 'react-native';
+import { type Href, useRouter } from 'expo-router';
+import { Pressable, StyleSheet } from 'react-native';
 
+import { useTeclaAtras } from '@/shared/navigation/useTeclaAtras';
 import { Icono } from '@/shared/ui/basics/Icono';
 import { Text } from '@/shared/ui/basics/Text';
 import { KovriColors } from '@/shared/ui/theme/KovriColors';
@@ -10,25 +10,16 @@ import { space, touchTarget } from '@/shared/ui/theme/tokens';
 /** Leads from a list to the hub of its area. Both are tabs, so nothing is stacked. */
 export function HeaderBackArea({ label, route }: { label: string; route: Href }) {
   const router = useRouter();
-
-  // Android's back button goes where the header says: the tab bar alone would lead it to the first tab.
-  useFocusEffect(
-    useCallback(() => {
-      if (Platform.OS !== 'android') return;
-      const boton = BackHandler.addEventListener('hardwareBackPress', () => {
-        router.navigate(route);
-        return true;
-      });
-      return () => boton.remove();
-    }, [router, route]),
-  );
+  const volver = () => router.navigate(route);
+  // Android's back key goes where the header says: the tab bar alone would lead it to the first tab.
+  useTeclaAtras(volver);
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Volver a ${label}`}
       hitSlop={10}
-      onPress={() => router.navigate(route)}
+      onPress={volver}
       style={({ pressed }) => [styles.control, pressed && styles.pressed]}
     >
       <Icono name="chevron-left" size={22} color={KovriColors.blue} />
