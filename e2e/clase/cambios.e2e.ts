@@ -2,7 +2,7 @@ import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { hojasDe } from '../agenda/hojas';
 import { instante, masDias } from '../../fake-api/madrid';
-import { expect, TABLET, test } from '../support/test';
+import { expect, NOW, TABLET, test } from '../support/test';
 import { CLASE, panelDe, PROFESOR } from './panel';
 
 const AGENDA = '/mobile/profesor/agenda';
@@ -266,6 +266,28 @@ test('a failed load is no missing class; one that is missing leads to its day', 
 
   await app.open('/clase/999?fecha=2026-03-12');
   await expect(page).toHaveURL(/\/agenda\?dia=2026-03-12&t=\d+/);
+});
+
+test('a class that is gone stays gone while the agenda is read again, until an answer holds it', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, texto } = panelDe(page);
+  const noEsta = texto('Clase no encontrada o fuera del rango cargado');
+  const volverEn = (minutos: number) => app.takeUpAt(new Date(NOW.getTime() + minutos * 60_000));
+  await app.prepare(PROFESOR);
+  await app.open(`/clase/${CLASES.siguiente}`);
+  await expect(boton('Copiar a otro día')).toBeVisible();
+  platform.fault({ path: AGENDA, answer: { status: 200, body: { clases: [] } } });
+  await volverEn(1);
+  await expect(noEsta).toBeVisible();
+  platform.heal();
+  const linea = platform.hold('GET', AGENDA);
+  await Promise.all([page.waitForRequest(/profesor\/agenda/), volverEn(2)]);
+  await expect(noEsta).toBeVisible();
+  linea.release();
+  await expect(boton('Copiar a otro día')).toBeVisible();
 });
 
 test('the notification of a class that is gone leads to its day in the one tab bar', async ({

@@ -28,13 +28,15 @@ export function useClase(claseId: number, fechaHint?: string) {
   const agenda = useMiAgenda(rangoAlrededor(buscada, referencia));
   const { clase, anticuada } = useClaseEnCache(claseId);
   const ultima = useLastPresent(clase);
-  const noEncontrada = !clase && agenda.isSuccess && !agenda.isFetching;
+  // Reading the agenda again does not bring the old panel back: only an answer with the class does.
+  const [noEncontrada, setNoEncontrada] = useState(false);
+  if (noEncontrada ? clase : !clase && agenda.isSuccess && !agenda.isFetching) setNoEncontrada(!noEncontrada);
   return {
     // While the range of the day to which it was moved is loading, it stays as it was.
     clase: clase ?? (noEncontrada ? null : ultima),
     /** Something was written since it was read: its times may have changed. */
     anticuada: anticuada || !clase,
-    /** The platform has answered, and the class is in no answer. */
+    /** The platform has answered, and the class is in no answer since. */
     noEncontrada,
     agenda,
     hoy,
