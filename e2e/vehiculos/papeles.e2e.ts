@@ -100,13 +100,15 @@ test('a PDF of two pages is drawn by the renderer, and only its own frame is lis
 test('a PDF is opened with script evaluation off, and given up when its first page takes too long', async ({
   app,
   page,
+  platform,
 }) => {
   const body = `var pdfjsLib = { GlobalWorkerOptions: {}, getDocument({ isEvalSupported }) {
     document.body.append('eval: ' + isEvalSupported);
     return { promise: new Promise(() => {}) };
   } };`;
   await app.prepare(PROFESOR);
-  await page.route('**/pdf.min.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
+  const headers = { 'content-type': 'text/javascript' };
+  platform.fault({ path: /pdf\.min\.js$/, answer: { status: 200, headers, body: Buffer.from(body) } });
   await app.open('/vehiculo/302');
   await boton(page, 'Ver ficha técnica').click();
   await expect(page.frameLocator('iframe').getByText('eval: false')).toBeAttached();
