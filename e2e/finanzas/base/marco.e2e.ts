@@ -91,26 +91,38 @@ test("one company's invoice and client do not follow into another, not even afte
   await expect(texto(page, 'No está disponible en esta sociedad.')).toBeVisible();
 });
 
-test('an invoice that was kept by older code, without one of its lists, is asked for anew', async ({
+test('what older code has kept, without a list that is now drawn, is asked for anew where it is missed', async ({
   app,
   page,
 }) => {
-  const envejecer = () =>
-    page.evaluate((clave) => {
-      const copia = JSON.parse(localStorage.getItem(clave)!);
-      for (const { queryKey, state } of copia.queries) if (queryKey[1] === 'venta') delete state.data.lineas;
-      localStorage.setItem(clave, JSON.stringify(copia));
-    }, COPIA);
+  const envejecer = (grupo: string, lista: string) =>
+    page.evaluate(
+      ([clave, grupo, lista]) => {
+        const copia = JSON.parse(localStorage.getItem(clave)!);
+        for (const { queryKey, state } of copia.queries)
+          if (queryKey[1] === grupo) for (const uno of [state.data].flat()) delete uno[lista];
+        localStorage.setItem(clave, JSON.stringify(copia));
+      },
+      [COPIA, grupo, lista] as const,
+    );
   await abrirFinanzas(app, '/venta/110');
   await expect.poll(() => guardado(page)).toContain('["finance","venta",110]');
-  await envejecer();
+  await envejecer('venta', 'lineas');
   await page.reload();
   await expect(texto(page, 'Clase práctica del permiso B')).toBeVisible();
 
-  await envejecer();
+  await envejecer('venta', 'lineas');
   await app.cutNetwork();
   await page.reload();
   await trasReintentos(page, 'No se pudo cargar');
+  // The companies are still there: without them, nothing opens.
+  await page.reload();
+  await trasReintentos(page, 'No se pudo cargar');
+
+  await app.restoreNetwork();
+  await envejecer('sociedades', 'ejercicios');
+  await app.open('/ventas');
+  await expect(boton(page, /F2026-005/)).toBeVisible();
 });
 
 test('another profile has companies of its own, and the next person finds nothing of the first', async ({

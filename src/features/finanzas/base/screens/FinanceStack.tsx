@@ -46,7 +46,10 @@ export function FinanceStack({ children }: { children?: ReactNode }) {
         <PuertaSociedades>
           <Stack
             screenOptions={CABECERA}
-            screenLayout={({ children: pantalla }) => <RepasoTrasError>{pantalla}</RepasoTrasError>}
+            // The tabs have one each: drawn again as a whole, they would forget which was in front.
+            screenLayout={({ route, children: pantalla }) =>
+              route.name === '(tabs)' ? pantalla : <RepasoTrasError>{pantalla}</RepasoTrasError>
+            }
           >
             <Stack.Screen name="(tabs)" options={{ headerShown: false }} />
             {Object.entries(TITULOS).map(([name, title]) => (

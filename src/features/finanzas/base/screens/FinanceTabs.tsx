@@ -7,6 +7,7 @@ import { useTabBar } from '@/shared/navigation/useTabBar';
 import { Icono, type NombreIcono } from '@/shared/ui/basics/Icono';
 
 import { CabeceraFinance } from '../components/marco/CabeceraFinance';
+import { RepasoTrasError } from '../components/marco/RepasoTrasError';
 
 const PESTANAS: { name: string; title: string; icon: NombreIcono }[] = [
   { name: 'panel', title: 'Inicio', icon: 'home' },
@@ -20,7 +21,7 @@ export function FinanceTabs() {
   const bar = useTabBar(colors.primary);
   return (
     <Tabs
-      screenLayout={tabLayout}
+      screenLayout={(pestana) => <RepasoTrasError>{tabLayout(pestana)}</RepasoTrasError>}
       screenOptions={{
         ...bar,
         // On a tablet too: beside its label, the icon would carry the tab's mark off centre.
