@@ -1,7 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { filePicker } from '@/shared/native-safe/file-picker';
 import { files } from '@/shared/native-safe/files';
@@ -49,7 +48,6 @@ export function useRegistroKm({ visible, vehiculoId, kmActual, onClose }: Regist
   }
   const [ultimaFoto, setUltimaFoto] = useState<string | null>(null);
   useFotosEnUso(visible ? [foto?.uri, ultimaFoto] : []);
-  useSinGuardar(visible && km !== String(kmCargado ?? ''));
 
   const addKm = useAddKm();
   const arqueo = useRegistrarArqueo();
