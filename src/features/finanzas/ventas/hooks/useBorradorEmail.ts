@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { claveFinance, useEmpresaActiva } from '@/features/finanzas/base';
+import { claveFinance, hayCambios, useEmpresaActiva } from '@/features/finanzas/base';
 import { useSinGuardar } from '@/shared/hooks/sinGuardar';
 import { esId } from '@/shared/query/esId';
 import { showToast } from '@/shared/ui/feedback/showToast';
@@ -37,8 +37,9 @@ export function useBorradorEmail(id: number) {
   // Never from the stored cache: the client's address may have been corrected since.
   if (!borrador && propuesta.isSuccess && propuesta.isFetchedAfterMount)
     setBorrador(borradorDe(propuesta.data));
-  const { asunto, cuerpo } = propuesta.data ?? {};
-  useSinGuardar(borrador !== null && (borrador.asunto !== asunto || borrador.cuerpo !== cuerpo));
+  useSinGuardar(
+    borrador !== null && propuesta.data !== undefined && hayCambios(borradorDe(propuesta.data), borrador),
+  );
 
   const cambiar = (cambios: Partial<BorradorEmail>) =>
     setBorrador((antes) => antes && { ...antes, ...cambios });
