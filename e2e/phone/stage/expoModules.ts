@@ -162,7 +162,7 @@ export function tapOn(data: object, os: Os) {
   const trigger = isAndroid ? { type: 'push' } : { type: 'push', payload: data };
   return {
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-    notification: { date: 1, request: { identifier: 'a', content, trigger } },
+    notification: { date: 1, request: { identifier: JSON.stringify(data), content, trigger } },
   };
 }
 
