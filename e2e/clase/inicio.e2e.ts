@@ -103,13 +103,22 @@ test('a class that gets another car starts with the km of that one', async ({ ap
   await expect(page.getByText('Última lectura registrada: 84.210 km')).toBeVisible();
   await enHoja('Cerrar').click();
   await boton(/^Vehículo 4821 KLM/).click();
+  // The class starts while the agenda is still on its way, which then takes nothing of what was entered.
+  const linea = platform.hold('GET', '/mobile/profesor/agenda');
   await page.getByRole('radio', { name: '7350 LRT' }).click();
   await expect(texto('Vehículo cambiado a 7350 LRT.')).toBeVisible();
   await boton('Empezar clase').click();
   await expect(page.getByText('Última lectura registrada: 41.675 km')).toBeVisible();
+  await enHoja('Teclear la cifra').click();
+  const km = page.getByRole('dialog').getByRole('textbox');
+  await expect(km).toHaveValue('41675');
+  await km.fill('41800');
+  const agendaLeida = page.waitForResponse(/profesor\/agenda/);
+  linea.release();
+  await (await agendaLeida).finished();
   await enHoja('Empezar').click();
   await expect(texto('Clase empezada. Grabando recorrido.')).toBeVisible();
-  expect(platform.sent('POST', `${CLASE}/inicio`)).toMatchObject([{ body: { km_salida: 41_675 } }]);
+  expect(platform.sent('POST', `${CLASE}/inicio`)).toMatchObject([{ body: { km_salida: 41_800 } }]);
 });
 
 test('without the permission the class starts all the same, and goes on to the signature', async ({

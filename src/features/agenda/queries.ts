@@ -56,6 +56,16 @@ function sinCursoA(agenda: Agenda): Agenda {
   return clases.length === agenda.clases.length ? agenda : { ...agenda, clases, total: clases.length };
 }
 
+/** Changes a class in every cached range that holds it. None is made to look newer than it is. */
+export function pintarClase(claseId: number, cambio: Partial<Clase>) {
+  for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: AGENDA_KEY })) {
+    const agenda = state.data as Agenda | undefined;
+    if (!agenda?.clases.some(({ id }) => id === claseId)) continue;
+    const clases = agenda.clases.map((clase) => (clase.id === claseId ? { ...clase, ...cambio } : clase));
+    queryClient.setQueryData(queryKey, { ...agenda, clases }, { updatedAt: state.dataUpdatedAt });
+  }
+}
+
 /** While a new range loads, the answer of the one before stays, with `isPlaceholderData` set. */
 export const useMiAgenda = ({ desde, hasta }: RangoAgenda = {}, { enabled = true } = {}) =>
   useQuery({
@@ -98,9 +108,16 @@ export const useReprogramarClase = (onError?: (error: Error) => void) =>
   );
 
 export const useCambiarVehiculo = () =>
-  useCambioDeClase(({ clase, vehiculoId }: { clase: Clase; vehiculoId: number }) =>
-    cambiarVehiculoClase(clase, vehiculoId),
-  );
+  useMutation({
+    mutationFn: ({ clase, vehiculoId }: { clase: Clase; vehiculoId: number; matricula: string }) =>
+      cambiarVehiculoClase(clase, vehiculoId),
+    onSuccess(_nada, { clase, vehiculoId, matricula }) {
+      // The class may start before the agenda has come, and the km that is entered then is that of this car.
+      pintarClase(clase.id, { vehiculo_id: vehiculoId, vehiculo_matricula: matricula });
+      invalidarAgenda();
+    },
+    onError: siFalla(invalidarAgenda),
+  });
 
 export const useActualizarUbicacion = () =>
   useCambioDeClase(({ claseId, ubicacion }: { claseId: number; ubicacion: string }) =>

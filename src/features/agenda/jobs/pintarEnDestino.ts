@@ -1,25 +1,11 @@
-import { queryClient } from '@/shared/query/queryClient';
-
-import { AGENDA_KEY, invalidarAgenda } from '../queries';
+import { invalidarAgenda, pintarClase } from '../queries';
 import type { Soltada } from '../rules/soltada';
-import type { Agenda, Clase } from '../services/agenda';
+import type { Clase } from '../services/agenda';
 
 type Sitio = Pick<Clase, 'fecha_hora_inicio' | 'fecha_hora_fin'>;
 
 /** By class: how many of its moves are under way, and where the platform is last known to have it. */
 const enCamino = new Map<number, { movimientos: number; sitio: Sitio }>();
-
-/** Other ranges are left alone, and none is made to look newer than it is. */
-function pintar(claseId: number, { fecha_hora_inicio, fecha_hora_fin }: Sitio) {
-  for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: AGENDA_KEY })) {
-    const agenda = state.data as Agenda | undefined;
-    if (!agenda?.clases.some(({ id }) => id === claseId)) continue;
-    const clases = agenda.clases.map((clase) =>
-      clase.id === claseId ? { ...clase, fecha_hora_inicio, fecha_hora_fin } : clase,
-    );
-    queryClient.setQueryData(queryKey, { ...agenda, clases }, { updatedAt: state.dataUpdatedAt });
-  }
-}
 
 /**
  * Shows a class where it was dropped, in every cached range, while `enviar` finds out whether the platform agrees. The
@@ -34,17 +20,18 @@ export async function pintarEnDestino(
     fecha_hora_inicio: inicio.toISOString(),
     fecha_hora_fin: new Date(inicio.getTime() + duracionMin * 60_000).toISOString(),
   };
-  const camino = enCamino.get(clase.id) ?? { movimientos: 0, sitio: clase };
+  const { fecha_hora_inicio, fecha_hora_fin } = clase;
+  const camino = enCamino.get(clase.id) ?? { movimientos: 0, sitio: { fecha_hora_inicio, fecha_hora_fin } };
   enCamino.set(clase.id, camino);
   camino.movimientos += 1;
-  pintar(clase.id, destino);
+  pintarClase(clase.id, destino);
 
   const movida = await enviar();
   if (movida) camino.sitio = destino;
   camino.movimientos -= 1;
   if (camino.movimientos === 0) enCamino.delete(clase.id);
   if (!movida) {
-    if (camino.movimientos === 0) pintar(clase.id, camino.sitio);
+    if (camino.movimientos === 0) pintarClase(clase.id, camino.sitio);
     // The move may have been made and only its answer lost.
     invalidarAgenda();
   }

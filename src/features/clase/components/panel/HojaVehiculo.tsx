@@ -30,7 +30,7 @@ export function HojaVehiculo({ clase, anticuada, visible, onClose, children }: H
 
   function elegir({ id_vehiculo: vehiculoId, matricula }: Vehiculo) {
     if (vehiculoId === clase.vehiculo_id) return onClose();
-    void mutateAsync({ clase, vehiculoId }).then(
+    void mutateAsync({ clase, vehiculoId, matricula }).then(
       () => {
         if (sigueAbierta()) onClose();
         showToast(`Vehículo cambiado a ${matricula}.`, 'success', 'Guardado');
