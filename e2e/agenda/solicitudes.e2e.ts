@@ -76,14 +76,20 @@ test('a work event whose answer is lost is found in the agenda, and not stored a
   const { hoja, enHoja, opcion, texto, fila } = hojasDe(page);
   await app.prepare(PROFESOR);
   await app.open('/agenda');
-  await solicitar(/^ITV/, page);
-  await enHoja(/^11 de mar/).click();
-  await opcion('Empezar a las 15:00').click();
+  const elegir = async () => {
+    await solicitar(/^ITV/, page);
+    await enHoja(/^11 de mar/).click();
+    await opcion('Empezar a las 15:00').click();
+  };
+  await elegir();
   platform.fault({ method: 'POST', path: SOLICITUDES, drop: 'answer', times: 1 });
   // Until the agenda has been read again, nobody knows whether it is there.
   platform.fault({ method: 'GET', path: AGENDA, answer: { status: 403 } });
   await enHoja('AÑADIR A MI AGENDA').click();
   await expect(hoja).toContainText('No se pudo actualizar.');
+  await expect(enHoja('AÑADIR A MI AGENDA')).toBeDisabled();
+  await enHoja('Cerrar').click();
+  await elegir();
   await expect(enHoja('AÑADIR A MI AGENDA')).toBeDisabled();
   platform.heal();
   const linea = platform.hold('GET', AGENDA);

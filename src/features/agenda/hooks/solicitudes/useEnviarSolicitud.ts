@@ -5,8 +5,7 @@ import { showToast } from '@/shared/ui/feedback/showToast';
 
 import { mensajeCreada } from '../../rules/solicitud';
 import type { NuevaSolicitud } from '../../services/solicitudes';
-import { useQuizaGuardado } from '../useQuizaGuardado';
-import { useCrearSolicitud } from './useSolicitudes';
+import { useCrearSolicitud, useSolicitudEnDuda } from './useSolicitudes';
 
 function mensajeRechazo(error: unknown) {
   const detalle = errorField(error, 'detalle');
@@ -20,10 +19,12 @@ function mensajeRechazo(error: unknown) {
  */
 export function useEnviarSolicitud(visible: boolean, onClose: () => void, onAnadida?: (dia: Date) => void) {
   const crear = useCrearSolicitud();
+  const enDuda = useSolicitudEnDuda();
   const sigueAbierta = useSigueAbierta(visible);
   return {
     enviando: crear.isPending || crear.isSuccess,
-    quizaEnviada: useQuizaGuardado(crear),
+    quizaEnviada: enDuda?.variables,
+    sinRespuesta: enDuda?.status === 'pending',
     enviada: crear.variables,
     enviar: (solicitud: NuevaSolicitud, nombre: string) =>
       void crear.mutateAsync(solicitud).then(

@@ -1,12 +1,14 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { type MutationState, useMutation, useMutationState, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/shared/query/queryClient';
 
 import { invalidarAgenda, siFalla } from '../../queries';
+import { enDuda } from '../../rules/enDuda';
 import { borrarEvento, type CambioEvento, editarEvento } from '../../services/eventos';
 import {
   crearSolicitud,
   fetchMisSolicitudes,
+  type NuevaSolicitud,
   retirarSolicitud,
   type Solicitud,
 } from '../../services/solicitudes';
@@ -24,8 +26,22 @@ function invalidarTodo() {
   invalidarAgenda();
 }
 
+const CREAR = [...SOLICITUDES, 'crear'];
+
 export const useCrearSolicitud = () =>
-  useMutation({ mutationFn: crearSolicitud, onSuccess: invalidarTodo, onError: siFalla(invalidarTodo) });
+  useMutation({
+    mutationKey: CREAR,
+    mutationFn: crearSolicitud,
+    onSuccess: invalidarTodo,
+    onError: siFalla(invalidarTodo),
+  });
+
+/** The last request of which no verdict came back, or not yet, also when its sheet was closed since. */
+export const useSolicitudEnDuda = () =>
+  useMutationState({
+    filters: { mutationKey: CREAR },
+    select: ({ state }) => state as MutationState<unknown, Error, NuevaSolicitud>,
+  }).findLast(({ status, error }) => status === 'pending' || (error && enDuda(error)));
 
 /** The list shows it at once: its next answer may be long in coming, or never come. */
 function marcarRetirada(id: number) {
