@@ -91,4 +91,18 @@ export default defineConfig([
     files: ['e2e/**/*.ts'],
     rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
   },
+  {
+    files: ['e2e/**/*.ts'],
+    ignores: ['e2e/support/locators.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            "CallExpression[callee.property.name='getByRole'][arguments.0.value='button'][arguments.1]:not(:has(Property[key.name='includeHidden']))",
+          message: 'Use `boton` of support/locators.ts, with a regular expression for a piece of its label.',
+        },
+      ],
+    },
+  },
 ]);

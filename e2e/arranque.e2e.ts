@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createConnection, createServer } from 'node:net';
 
+import { boton } from './support/locators';
 import { expect, test } from './support/test';
 
 /** Below the ports that the system hands out by itself: another journey's server could be given the same one. */
@@ -34,7 +35,7 @@ test('`npm start` brings the app with its platform, and ends both', async ({ pag
     await page.goto(`http://localhost:${web}`);
     await page.getByLabel('Email').fill('profesor@kovri.test');
     await page.getByLabel('Contraseña').fill('kovri');
-    await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+    await boton(page, 'Iniciar sesión').click();
     await expect(page).toHaveURL(/\/resumen$/);
   } finally {
     program.kill();

@@ -32,7 +32,7 @@ test('a link into an area that the edition leaves out leads home', async ({ app,
   }
 });
 
-const cuenta = (page: Page) => page.getByRole('button', { name: 'Tu cuenta' });
+const cuenta = (page: Page) => boton(page, 'Tu cuenta');
 
 test('the account sheet shows who works as what, and changes the profile', async ({
   app,
@@ -47,13 +47,13 @@ test('the account sheet shows who works as what, and changes the profile', async
   for (const text of ['Inés Robles Luna', 'varios@kovri.test', 'Cambiar de perfil', 'Pumo App 1.4.21 · APK'])
     await expect(sheet.getByText(text)).toBeVisible();
 
-  await sheet.getByRole('button', { name: /^Profesor/ }).click();
+  await boton(sheet, /^Profesor/).click();
   await expect(page).toHaveURL(/\/resumen$/);
   await expect
     .poll(() => platform.sent('POST', '/mobile/auth/select-identidad').map(({ body }) => body))
     .toEqual([{ identidadId: 106 }]);
   await cuenta(page).click();
-  await expect(sheet.getByRole('button', { name: 'Configuración' })).toBeVisible();
+  await expect(boton(sheet, 'Configuración')).toBeVisible();
 });
 
 test('a swipe on the avatar changes the profile at once', async ({ app, page }) => {
@@ -93,7 +93,7 @@ test('signing out takes the phone off the list of messages, and leaves what wait
   expect(registered!.body).toEqual({ token: 'token-del-movil', platform: 'web', tipo: 'fcm' });
 
   await cuenta(page).click();
-  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await boton(page, 'Cerrar sesión').click();
   await expect(page).toHaveURL(/\/login$/);
   await expect.poll(() => platform.sent('DELETE', '/mobile/push-tokens').length).toBe(1);
   const [removed] = platform.sent('DELETE', '/mobile/push-tokens');
@@ -113,14 +113,14 @@ test('a new version found at the start is offered at once, and later from the pi
   await app.open();
   await expect(page.getByText('Descargando actualización…')).toBeVisible();
   const alert = page.getByRole('alertdialog', { name: 'Hay una versión nueva' });
-  await alert.getByRole('button', { name: 'Ahora no' }).click();
+  await boton(alert, 'Ahora no').click();
   await expect(page.getByText('Hay una versión nueva lista')).toBeVisible();
-  await page.getByRole('button', { name: 'Actualizar más tarde' }).click();
+  await boton(page, 'Actualizar más tarde').click();
   await expect(page.getByText('Hay una versión nueva lista')).toBeHidden();
 
-  const pill = page.getByRole('button', { name: /^Hay novedades listas/ });
+  const pill = boton(page, /^Hay novedades listas/);
   await expect(pill).toBeVisible();
-  await page.getByRole('button', { name: 'Descartar el aviso de novedades' }).click();
+  await boton(page, 'Descartar el aviso de novedades').click();
   await expect(pill).toBeHidden();
 });
 
@@ -169,8 +169,12 @@ test('a second tap reaches neither the screen that was opened nor the one gone b
   app,
   page,
 }) => {
-  const boton = (name: RegExp) => page.getByRole('button', { name }).first();
-  const [temas, tema, salir] = [boton(/^Test por temas/), boton(/\d preguntas$/), boton(/^(Salir|Volver)$/)];
+  const primero = (name: RegExp) => boton(page, name).first();
+  const [temas, tema, salir] = [
+    primero(/^Test por temas/),
+    primero(/\d preguntas$/),
+    primero(/^(Salir|Volver)$/),
+  ];
   await app.prepare(ALUMNA);
   await app.open('/practicar');
   await temas.click();

@@ -3,7 +3,7 @@ import { aula } from '../../fake-api/areas/aula';
 import { sesion } from '../../fake-api/areas/sesion';
 import { configurationOf, type Edition } from '../support/editions';
 import { entrar } from '../support/entrar';
-import { dialogo as alerta } from '../support/locators';
+import { boton, dialogo as alerta } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const SELECT = '/mobile/auth/select-identidad';
@@ -43,7 +43,7 @@ test('a refused password keeps what was typed, and the only profile is taken by 
 
   await page.getByLabel('Contraseña').fill('kovri');
   platform.reach(false);
-  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
+  await boton(page, 'Iniciar sesión').click();
   await expect(rechazo).toContainText('No hay conexión con la plataforma');
   await rechazo.getByRole('button').click();
   platform.reach(true);
@@ -73,7 +73,7 @@ test('whoever has several profiles chooses, and a refused one is not taken', asy
   await app.prepare({ edition: 'pumo-app' });
   await app.open();
   await entrar(page, 'varios@kovri.test');
-  const perfiles = page.getByRole('button', { name: /^Inés Robles Luna/ });
+  const perfiles = boton(page, /^Inés Robles Luna/);
   await expect(perfiles).toContainText(['Dirección', 'Profesora de teórica', 'Permiso A2']);
   expect(platform.sent('POST', SELECT)).toHaveLength(0);
 
@@ -96,7 +96,7 @@ test('without coverage a change of profile holds, and the platform is told first
 }) => {
   await app.prepare({ edition: 'pumo-app', as: 'varios@kovri.test' });
   await app.open('/seleccionar-identidad');
-  const profesora = page.getByRole('button', { name: /Profesora de teórica/ });
+  const profesora = boton(page, /Profesora de teórica/);
   await expect(profesora).toBeVisible();
   await app.cutNetwork();
   await profesora.click();
@@ -120,9 +120,9 @@ test('whoever fits no profile of the edition is told which one fits', async ({ a
   await expect(page.getByRole('heading', { name: 'Esta app no es para tu perfil' })).toBeVisible();
   await expect(page.getByText('Te recomendamos instalar Tesk Class para tu perfil.')).toBeVisible();
   const store = context.waitForEvent('page');
-  await page.getByRole('button', { name: 'Instalar Tesk Class' }).click();
+  await boton(page, 'Instalar Tesk Class').click();
   expect((await store).url()).toMatch(/\/descargas$/);
-  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await boton(page, 'Cerrar sesión').click();
   await expect(page).toHaveURL(/\/login$/);
 });
 
@@ -140,7 +140,7 @@ test('Google sign-in: cancelled says nothing, a failure says its own text, a tok
 }) => {
   await app.prepare({ edition: 'pumo-aula' });
   await app.open();
-  const google = page.getByRole('button', { name: 'Continuar con Google' });
+  const google = boton(page, 'Continuar con Google');
   await google.click();
   await expect(google).toBeEnabled();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
@@ -171,7 +171,7 @@ test('the fingerprint opens the session that was kept for it', async ({ app, pag
     device: { biometrics: { available: true, kinds: ['fingerprint'], recognises: false } },
   });
   await app.open();
-  const huella = page.getByRole('button', { name: 'Acceder con huella' });
+  const huella = boton(page, 'Acceder con huella');
   await huella.click();
   await expect(huella).toBeEnabled();
   await expect(page).toHaveURL(/\/login$/);
@@ -196,9 +196,9 @@ test('one profile never shows what belongs to another, nor writes as it', async 
 
   await app.prepare({ as: ines.email });
   await app.open();
-  const cuenta = page.getByRole('button', { name: 'Tu cuenta' });
-  const solicitudes = page.getByRole('button', { name: /^Mis solicitudes/ });
-  const cambiarA = (name: RegExp) => page.getByRole('dialog').getByRole('button', { name }).click();
+  const cuenta = boton(page, 'Tu cuenta');
+  const solicitudes = boton(page, /^Mis solicitudes/);
+  const cambiarA = (name: RegExp) => boton(page.getByRole('dialog'), name).click();
   // Counted before the sheet opens, so that the badge comes with it.
   await expect.poll(() => platform.sent('GET', '/mobile/profesor/solicitudes')).toHaveLength(1);
   await cuenta.click();
@@ -217,8 +217,8 @@ test('one profile never shows what belongs to another, nor writes as it', async 
   await cambiarA(/^Alumno/);
   await expect(page).toHaveURL(/\/aprende$/);
   await cuenta.click();
-  await page.getByRole('button', { name: 'Completar mis datos' }).click();
-  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
+  await boton(page, 'Completar mis datos').click();
+  await boton(page, 'Guardar y registrarme').click();
   await expect(page.getByRole('alertdialog')).toContainText('Datos guardados');
   const [write] = platform.sent('PUT', '/mobile/aula/mi-perfil');
   expect(platform.sessions.of(write!.headers.authorization)).toMatchObject({ identidadId: alumna!.id });
@@ -236,6 +236,6 @@ test('whoever has only a profile that is refused can sign out, also after a rest
   await alerta(page, 'No se pudo cambiar de perfil').getByRole('button').click();
   await page.reload();
   await alerta(page, 'No se pudo cambiar de perfil').getByRole('button').click();
-  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await boton(page, 'Cerrar sesión').click();
   await expect(page).toHaveURL(/\/login$/);
 });

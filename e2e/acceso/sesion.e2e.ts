@@ -1,5 +1,6 @@
 import type { Route } from '@playwright/test';
 
+import { boton } from '../support/locators';
 import { expect, test } from '../support/test';
 
 test('a stored session opens its home with one refresh, and survives the next restart', async ({
@@ -65,7 +66,7 @@ test('while the platform is down the stored person stays, and goes on once it is
   await expect(page.getByText('No se pudieron cargar las citas')).toBeVisible({ timeout: 15_000 });
   await expect(page).toHaveURL(/\/inicio$/);
   platform.heal();
-  await page.getByRole('button', { name: 'Reintentar' }).first().click();
+  await boton(page, 'Reintentar').first().click();
   await expect(page.getByText('No se pudieron cargar las citas')).toBeHidden();
 });
 
@@ -74,7 +75,7 @@ test('calls refused together are all repeated after one refresh', async ({ app, 
   const both = ['/mobile/identidades/mis', '/mobile/auth/foto'];
   for (const path of both) platform.fault({ path, times: 1, answer: { status: 401 } });
   await app.open();
-  await page.getByRole('button', { name: 'Tu cuenta' }).click();
+  await boton(page, 'Tu cuenta').click();
   await expect(page.getByText('Cambiar de perfil')).toBeVisible();
   for (const path of both)
     await expect
@@ -92,7 +93,7 @@ test('what could not be loaded without coverage comes by itself when it returns'
   await app.prepare({ as: 'varios@kovri.test', device: { network: { connected: false, reachable: false } } });
   platform.reach(false);
   await app.open();
-  await page.getByRole('button', { name: 'Tu cuenta' }).click();
+  await boton(page, 'Tu cuenta').click();
   await expect(page.getByText('Cerrar sesión')).toBeVisible();
   await page.clock.runFor(10_000);
   await expect(page.getByText('Cambiar de perfil')).toBeHidden();

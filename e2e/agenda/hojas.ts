@@ -1,9 +1,11 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
+import { boton as botonDe } from '../support/locators';
+
 /** What a journey through the agenda's sheets taps and reads. */
 export function hojasDe(page: Page) {
   const hoja = page.getByRole('dialog').first();
-  const boton = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const boton = (name: string | RegExp) => botonDe(page, name);
   const centro = async (elemento: Locator) => {
     await elemento.hover();
     const { x, y, width, height } = (await elemento.boundingBox())!;
@@ -12,17 +14,13 @@ export function hojasDe(page: Page) {
   return {
     hoja,
     boton,
-    enHoja: (name: string | RegExp) => hoja.getByRole('button', { name, exact: true }),
+    enHoja: (name: string | RegExp) => botonDe(hoja, name),
     opcion: (name: string | RegExp) => page.getByRole('radio', { name, exact: true }),
     texto: (text: string | RegExp) => page.getByText(text, { exact: true }),
     /** The row of a list that begins at a time. */
     fila: (hora: string) => boton(new RegExp(`^${hora} `)),
     async responder(pregunta: string, respuesta: string) {
-      await page
-        .getByRole('alertdialog')
-        .filter({ hasText: pregunta })
-        .getByRole('button', { name: respuesta })
-        .click();
+      await botonDe(page.getByRole('alertdialog').filter({ hasText: pregunta }), respuesta).click();
     },
     /** Reads a toast and lets it go: one that follows would have only the rest of its time. */
     async aviso(texto: string) {

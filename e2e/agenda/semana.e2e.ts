@@ -15,7 +15,7 @@ const EVENTO = '/mobile/profesor/eventos/:id';
 const DIA = (390 - 34) / 5;
 
 /** The first of the week with that start and title. */
-const bloque = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+const bloque = (page: Page, name: string) => boton(page, name).first();
 const levantado = (cual: Locator) => expect(cual.locator('..')).toHaveCSS('opacity', '0.9');
 
 /** The phone knows no view yet: the platform says that hers is the week. */
@@ -46,9 +46,7 @@ test('a class is moved through both confirmations, and is marked until its stude
   await expect(pregunta(page, 'No le quedan clases')).toBeVisible();
   await expect(page.getByLabel('12:45 Iván Cortés Rey')).toBeAttached();
   await boton(page, 'Mover igualmente').click();
-  await pregunta(page, 'Ya tienes clase a esa hora')
-    .getByRole('button', { name: 'Mover igualmente' })
-    .click();
+  await boton(pregunta(page, 'Ya tienes clase a esa hora'), 'Mover igualmente').click();
 
   await expect(page.getByText('Iván Cortés Rey · ahora miércoles 11, 12:45')).toBeVisible();
   const destino = { fecha_destino: '2026-03-11', hora_destino: 12, minuto_destino: 45, duracion_min: 45 };
@@ -86,7 +84,7 @@ test('a move that is refused or not confirmed puts the block back, also when not
   await expect(pregunta(page, 'Ya tienes clase a esa hora')).toBeVisible();
   platform.reach(false);
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('button', { name: '11 Iván Cortés Rey', exact: true })).toHaveCount(2);
+  await expect(boton(page, '11 Iván Cortés Rey')).toHaveCount(2);
   await expect(bloque(page, '12:15 Iván Cortés Rey')).toBeHidden();
 });
 
@@ -162,7 +160,7 @@ test('taps and long presses open stacks, menus, sessions and a booking in a gap'
   await boton(page, /^Cancelar$/).click();
 
   // Thursday's cannot be signed before Thursday.
-  await page.getByRole('button', { name: '18 Recuperación de puntos', exact: true }).last().click();
+  await boton(page, '18 Recuperación de puntos').last().click();
   await expect(page.getByText('podrás firmarla el día de la sesión')).toBeVisible();
   await page.keyboard.press('Escape');
   await bloque(page, '18 Recuperación de puntos').hover();

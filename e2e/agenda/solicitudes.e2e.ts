@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { agenda } from '../../fake-api/areas/agenda';
 import { PROFESOR } from '../clase/panel';
+import { boton as botonDe } from '../support/locators';
 import { expect, test } from '../support/test';
 import { hojasDe } from './hojas';
 
@@ -147,7 +148,7 @@ test('holidays are asked for and withdrawn, and the account counts them', async 
   await boton('Tu cuenta').click();
   await boton('Mis solicitudes, 3 pendientes').click();
   const pedida = page.getByRole('listitem').filter({ hasText: '13 mar → 15 mar' });
-  await pedida.getByRole('button', { name: 'Retirar' }).click();
+  await botonDe(pedida, 'Retirar').click();
   // The card does not wait for the list to be read again.
   const relectura = platform.hold('GET', SOLICITUDES);
   await responder('Se retirará tu solicitud de vacaciones (13 mar → 15 mar).', 'Retirar');

@@ -61,7 +61,7 @@ test('by typing to a signed enrolment, through a duplicate and a guardian', asyn
     await boton(page, 'Firmar aquí').first().click();
     const pagina = page.frameLocator('iframe');
     await page.locator('iframe').hover();
-    await pagina.getByRole('button', { name: 'Firmar' }).click();
+    await boton(pagina, 'Firmar').click();
     await expect(pagina.getByText('Documento firmado.')).toBeVisible();
     await boton(page, 'Cerrar').click();
   }

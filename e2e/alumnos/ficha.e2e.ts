@@ -12,7 +12,7 @@ const NEGADO = { status: 403, body: { error: 'La asignación ha terminado' } };
 const editor = (page: Page) => page.getByPlaceholder('Nota privada (solo la ven los profesores)');
 const apartado = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const nivel = (page: Page, name: string, valor: number) =>
-  apartado(page, name).getByRole('button', { name: `Valoración ${valor} de 5. Toca para subir.` });
+  boton(apartado(page, name), `Valoración ${valor} de 5. Toca para subir.`);
 
 test.beforeEach(({ app }) => app.prepare({ as: 'profesor@kovri.test' }));
 
@@ -42,7 +42,7 @@ test('quick taps end at the last level, and a refused note comes back into its e
   const guardado = () => platform.of(alumnos).valoresDe(502).adelantamiento;
   expect(guardado()?.valor).toBe(4);
 
-  const lapiz = apartado(page, 'Adelantamientos').getByRole('button', { name: 'nota privada' });
+  const lapiz = boton(apartado(page, 'Adelantamientos'), /nota privada$/);
   platform.fault({ path: EVALUAR, answer: NEGADO, times: 1 });
   await lapiz.click();
   await editor(page).fill(' Mira tarde el espejo. ');
@@ -70,7 +70,7 @@ test('a failed refetch leaves the card and its editor, and a note that fails aft
   await expect(page.getByText('No se pudo cargar la ficha')).toBeVisible();
   await boton(page, 'Reintentar').click();
   await boton(page, /1 · Conocimiento del vehículo/).click();
-  await apartado(page, 'Embrague').getByRole('button', { name: 'Añadir nota privada' }).click();
+  await boton(apartado(page, 'Embrague'), 'Añadir nota privada').click();
   await editor(page).fill('Lo suelta de golpe');
 
   platform.fault({ path: FICHA, answer: NEGADO });
@@ -95,7 +95,7 @@ test("a note's buttons stay in sight when the keyboard takes its room", async ({
   await page.setViewportSize({ width: 320, height: 640 });
   await app.open('/ficha/701');
   await boton(page, /Bloque 1/).click();
-  await apartado(page, 'Embrague').getByRole('button', { name: 'Añadir nota privada' }).click();
+  await boton(apartado(page, 'Embrague'), 'Añadir nota privada').click();
   await expect(boton(page, 'Guardar')).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 320, height: 340 });
   await expect(boton(page, 'Guardar')).toBeInViewport({ ratio: 1 });
@@ -118,6 +118,6 @@ test("another instructor's student is read only, and an id that is none asks for
   await boton(page, /Bloque 2/).click();
   await expect(page.getByText('Duda al entrar')).toBeVisible();
   await expect(nivel(page, 'Glorietas', 2)).toBeDisabled();
-  await expect(boton(page, 'nota privada')).toHaveCount(0);
+  await expect(boton(page, /nota privada$/)).toHaveCount(0);
   expect(platform.sent('GET', '/mobile/profesor/inscripcion/711/ficha')).toHaveLength(1);
 });

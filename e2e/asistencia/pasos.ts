@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { CURSOS_HOY, SESIONES_HOY } from '../../fake-api/areas/asistencia/demo';
+import { boton } from '../support/locators';
 import { expect } from '../support/test';
 
 export { boton } from '../support/locators';
@@ -14,6 +15,6 @@ export const PASAR_LISTA = `/asistencia-sesion?cursoId=${CURSOS_HOY.cap}&sesionI
 export async function aceptar(page: Page, titulo: string, texto: string, cerrar = 'Aceptar') {
   await expect(page.getByText(titulo, { exact: true })).toBeVisible();
   await expect(page.getByText(texto)).toBeVisible();
-  await page.getByRole('button', { name: cerrar, exact: true }).click();
+  await boton(page, cerrar).click();
   await expect(page.getByText(texto)).toBeHidden();
 }

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { captura } from '../../fake-api/areas/captura';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
-import { pulsar } from '../support/locators';
+import { boton, pulsar } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const PERSONA = 'demo-captura-persona';
@@ -106,7 +106,7 @@ test('a link that has served says so; one that could not be opened can be tried 
   await app.prepare();
   await app.open('/id/demo-captura-usada');
   await expect(page.getByText('Estos datos ya se enviaron.')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeHidden();
+  await expect(boton(page, 'Reintentar')).toBeHidden();
 
   platform.reach(false);
   await app.open(`/id/${PERSONA}`);
@@ -145,10 +145,7 @@ test('neither an ended session nor a refused profile of this phone closes the ca
   await app.open();
   const cambio = platform.hold('POST', SELECT, { status: 403, body: { error: 'identidad_ajena' } });
   await pulsar(page, 'Tu cuenta');
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Profesor/ })
-    .click();
+  await boton(page.getByRole('dialog'), /^Profesor/).click();
   await expect(page).toHaveURL(/\/resumen$/);
   await expect.poll(() => platform.sent('POST', SELECT)).toHaveLength(1);
 

@@ -314,10 +314,7 @@ test('a class opened by its day is copied, and an answer that comes after leavin
   await expect(page.getByRole('dialog').getByText('14', { exact: true })).toBeVisible();
   await expect(texto('HOY')).toBeHidden();
   await page.getByRole('dialog').getByText('14', { exact: true }).click();
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Copiar/ })
-    .click();
+  await enHoja(/^Copiar/).click();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(platform.sent('POST', `${CLASE}/copiar`)).toMatchObject([{ body: { fecha_destino: '2026-03-14' } }]);
 

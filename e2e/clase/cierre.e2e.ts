@@ -74,7 +74,7 @@ test("the km that close a class are its vehicle's at once", async ({ app, page }
   await app.device('push-messages', {
     tap: { id: 'a', data: { tipo: 'clase_estado', claseId: CLASES.faltaKm } },
   });
-  await page.getByRole('button', { name: 'Asistencia firmada' }).click();
+  await boton(page, /Asistencia firmada/).click();
   await boton(page, 'Continuar').click();
   await teclear(page, 'Llegada', 84250);
   await boton(page, 'GUARDAR KM').click();
@@ -209,9 +209,9 @@ test('a class that is known to be signed gets no pad, however old it is and with
     .clases.find(({ id, identidadId }) => id > 2000 && identidadId === ANDRES)!;
   vieja.cierrePendiente = 'firma_profesor';
   await abrirProfesor(app, `/clase/${vieja.id}?fecha=${diaDe(vieja.inicio)}`);
-  await expect(page.getByRole('button', { name: 'Asistencia firmada' })).toBeVisible();
+  await expect(boton(page, /Asistencia firmada/)).toBeVisible();
   await app.cutNetwork();
-  await page.getByRole('button', { name: 'Asistencia firmada' }).click();
+  await boton(page, /Asistencia firmada/).click();
   await expect(page.getByText('Firma registrada en bucket inmutable kovri-lex.')).toBeVisible();
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeHidden();
   await boton(page, 'Continuar').last().click();

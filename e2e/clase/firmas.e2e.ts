@@ -3,7 +3,7 @@ import { CLASES, SESIONES } from '../../fake-api/areas/agenda/demo';
 import { abrirProfesor } from '../support/abrirProfesor';
 import { entrar } from '../support/entrar';
 import { firmar, trazar } from '../support/firma';
-import { toast } from '../support/locators';
+import { boton, toast } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const ASISTENCIA = '/mobile/profesor/clases/:id/asistencia';
@@ -129,7 +129,7 @@ for (const [quien, aviso, respuestas] of [
     platform.fault({ path: '/mobile/auth/refresh', answer: { status: 403 }, times: 1 });
     await firmar(page);
     await entrar(page, `${quien}@kovri.test`);
-    if (quien === 'varios') await page.getByRole('button', { name: /Profesora de teórica/ }).click();
+    if (quien === 'varios') await boton(page, /Profesora de teórica/).click();
     await toast(page, aviso);
     expect(platform.sent('POST', ASISTENCIA).map(({ status }) => status)).toEqual(respuestas);
   });
@@ -148,7 +148,7 @@ test('a signature that is neither sent nor saved stays on the pad, and goes agai
   platform.fault({ path: ASISTENCIA, drop: 'answer', times: 1 });
   await firmar(page);
   await toast(page, 'No se pudo guardar en el teléfono. Inténtalo de nuevo.');
-  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
+  await boton(page, 'Firmar y Confirmar').click();
   await expect(page).toHaveURL(/firma-profesor/);
   const [primera, ...demas] = platform.sent('POST', ASISTENCIA).map(({ body }) => body);
   expect(demas).toEqual([primera]);
@@ -159,23 +159,22 @@ test('in a course-A session each student signs on a fresh pad, and then the inst
   page,
   platform,
 }) => {
-  const boton = (name: string) => page.getByRole('button', { name, exact: true });
   await abrir(app, CURSO_A);
   await expect(page.getByText('Alumnos · 0/3 firmados')).toBeVisible();
-  await boton('Firmar').last().click();
+  await boton(page, 'Firmar').last().click();
   await trazar(page);
-  await expect(boton('Firmar y Confirmar')).toBeEnabled();
-  await boton('Firmar').first().click();
+  await expect(boton(page, 'Firmar y Confirmar')).toBeEnabled();
+  await boton(page, 'Firmar').first().click();
   await expect(page.getByText('Hugo Navarro Peña: firma aquí para confirmar')).toBeVisible();
-  await expect(boton('Firmar y Confirmar')).toBeDisabled();
+  await expect(boton(page, 'Firmar y Confirmar')).toBeDisabled();
   await firmar(page);
   await toast(page, 'Firma de Hugo guardada ✓');
 
   platform.fault({ path: FIRMA_ALUMNO, answer: { status: 403 }, times: 1 });
-  await boton('Firmar').first().click();
+  await boton(page, 'Firmar').first().click();
   await firmar(page);
   await toast(page, 'No se pudo registrar la firma del alumno');
-  await expect(boton('Firmando…')).toBeVisible();
+  await expect(boton(page, 'Firmando…')).toBeVisible();
   platform.fault({ path: FIRMA_ALUMNO, answer: { status: 503 }, times: 1 });
   await firmar(page);
   await toast(page, 'Firma guardada — se reintentará automáticamente');

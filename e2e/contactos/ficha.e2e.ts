@@ -5,7 +5,7 @@ import { htmlVisor } from '../../src/features/contactos/rules/visor/htmlVisor';
 import { deslizar } from '../support/arrastrar';
 import { DNI_DE_CARMEN } from '../support/dniDeCarmen';
 import { fotosGuardadas } from '../support/fotosGuardadas';
-import { boton } from '../support/locators';
+import { boton, pulsar } from '../support/locators';
 import { type App, expect, TABLET, test } from '../support/test';
 
 const [LUCIA, BEATRIZ, RAFAEL, YOUSSEF, CARMEN] = [501, 503, 507, 508, 509];
@@ -15,10 +15,6 @@ const CARAS = '/mobile/identidad-adjuntos';
 async function abrir(app: App, id: number, device = {}) {
   await app.prepare({ as: 'oficina@kovri.test', device });
   await app.open(`/contacto/${id}`);
-}
-
-async function pulsar(page: Page, ...botones: (string | RegExp)[]) {
-  for (const name of botones) await boton(page, name).click();
 }
 
 const escanear = (page: Page, ...botones: (string | RegExp)[]) =>
@@ -186,10 +182,7 @@ test('NFC that is off and a closed reader lead back to the sources; another pers
   await escanear(page, /Leer chip/, 'Elegir otra forma');
   await app.device('nfc', { enabled: true, card: DNI_DE_CARMEN });
   await pulsar(page, /Leer chip/);
-  await page
-    .getByRole('dialog', { name: 'Leer chip del DNI' })
-    .getByRole('button', { name: 'Cerrar' })
-    .click();
+  await boton(page.getByRole('dialog', { name: 'Leer chip del DNI' }), 'Cerrar').click();
   await pulsar(page, /Leer chip/);
   await leerChip(page);
   await expect(page.getByText('Este DNI es de otra persona. No se ha guardado nada.')).toBeVisible();

@@ -1,3 +1,4 @@
+import { boton } from '../support/locators';
 import { expect, TABLET, test } from '../support/test';
 import { BUSCADOR, fila, OFICINA } from './oficina';
 
@@ -22,16 +23,16 @@ test('a search leads to the sheet, and one without a match to a new contact', as
   // A search that failed has not said that nobody has this name.
   platform.fault({ path: '/mobile/contactos/search', answer: { status: 403 }, times: 1 });
   await page.getByLabel(BUSCADOR).fill('eva mesa');
-  const crear = page.getByRole('button', { name: 'Crear "eva mesa"' });
+  const crear = boton(page, 'Crear "eva mesa"');
   await expect(page.getByText('No se pudo cargar')).toBeVisible();
   await expect(crear).toBeHidden();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await crear.click();
 
   // The gestoría has one centre.
-  await page.getByRole('button', { name: 'Gestoría' }).click();
+  await boton(page, 'Gestoría').click();
   await expect(page.getByLabel('Nombre completo')).toHaveValue('EVA MESA');
-  await page.getByRole('button', { name: 'Guardar contacto' }).dblclick();
+  await boton(page, 'Guardar contacto').dblclick();
   await page.getByRole('alertdialog', { name: 'Contacto creado' }).getByRole('button').click();
   await expect(fila(page, 'EVA MESA')).toBeVisible();
   expect(platform.sent('POST', '/mobile/contactos').map(({ body }) => body)).toEqual([
@@ -66,8 +67,8 @@ test('answers that hold nothing but ids leave no blank row', async ({ app, page,
   await fila(page, 'Sin nombre').click();
   await expect(page.getByRole('heading', { name: 'Sin nombre' })).toBeVisible();
   await page.goBack();
-  await page.getByRole('button', { name: 'Nuevo contacto' }).click();
-  await page.getByRole('button', { name: 'Autoescuela' }).click();
+  await boton(page, 'Nuevo contacto').click();
+  await boton(page, 'Autoescuela').click();
   await expect(fila(page, 'Centro 1')).toBeVisible();
   await expect(fila(page, 'Faro Sur')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { contactos } from '../../fake-api/areas/contactos';
 import { fotosGuardadas } from '../support/fotosGuardadas';
+import { boton, pulsar } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 import { fila, OFICINA } from './oficina';
 
@@ -10,15 +11,12 @@ const CARMEN = {
   mrz: 'IDESPBAA000589199999999R<<<<<<8001014F3106028ESP<<<<<<<<<<<1ESPANOLA<ESPANOLA<<CARMEN<<<<<<',
 };
 
-const pulsar = (page: Page, name: string) => page.getByRole('button', { name }).click();
 const aceptar = (page: Page, name: string) =>
   page.getByRole('alertdialog', { name }).getByRole('button').click();
 const campo = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 async function abrirFormulario(page: Page) {
-  await pulsar(page, 'Nuevo contacto');
-  await pulsar(page, 'Formación');
-  await pulsar(page, 'Faro Norte');
+  await pulsar(page, 'Nuevo contacto', 'Formación', 'Faro Norte');
 }
 
 async function empezar(app: App, page: Page, device = {}) {
@@ -67,7 +65,7 @@ test('the chip of a known person updates their contact, and only with coverage',
   await pulsar(page, 'Foto');
   await pulsar(page, 'Hacer la foto');
   await campo(page, 'Numero de documento').fill('X1234567L');
-  await pulsar(page, 'Confirmar');
+  await pulsar(page, /^Confirmar/);
   await expect(page.getByRole('radio', { name: 'NIE' })).toBeChecked();
   expect(await fotosGuardadas(page)).toEqual({ taken: 1, kept: 0 });
 
@@ -164,14 +162,14 @@ test('the way back from a reader keeps the form, and a refusal is told after it 
 
   const linea = platform.hold('POST', '/mobile/contactos', { status: 403 });
   await pulsar(page, 'Guardar contacto');
-  await expect(page.getByRole('button', { name: 'Guardando...' })).toBeDisabled();
+  await expect(boton(page, 'Guardando...')).toBeDisabled();
   await expect(campo(page, 'Email')).not.toBeEditable();
   const salir = page.getByRole('alertdialog', { name: 'Salir sin guardar' });
   await atras.click();
-  await salir.getByRole('button', { name: 'Seguir aquí' }).click();
+  await boton(salir, 'Seguir aquí').click();
   await expect(campo(page, 'Nombre completo')).toHaveValue('EVA MESA');
   await atras.click();
-  await salir.getByRole('button', { name: 'Salir' }).click();
+  await boton(salir, 'Salir').click();
   await expect(fila(page, 'NOELIA SERRANO')).toBeVisible();
   linea.release();
   await expect(page.getByText(/No se pudo guardar el contacto.*403/)).toBeVisible();

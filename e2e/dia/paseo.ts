@@ -1,5 +1,6 @@
 import type { Locator, Request } from '@playwright/test';
 
+import { boton } from '../support/locators';
 import { expect, test as base } from '../support/test';
 import { controlesMudos } from './controlesMudos';
 import type { Paseo } from './dias';
@@ -44,7 +45,7 @@ export const test = base.extend<{ paseo: PaseoPorLaBarra }>({
           errores,
           desconocidas: [...platform.unknown().map(({ method, path }) => `${method} ${path}`), ...ajenas],
           mudos: await controlesMudos(browser),
-          cargasFallidas: await page.getByRole('button', { name: 'Reintentar' }).count(),
+          cargasFallidas: await boton(page, 'Reintentar').count(),
           sinValor: (await page.locator('body').innerText()).match(
             /.*\b(undefined|null|NaN|Invalid Date)\b.*/g,
           ),
@@ -65,7 +66,7 @@ export const test = base.extend<{ paseo: PaseoPorLaBarra }>({
         await ver(texto);
       },
       async boton(name, texto) {
-        await page.getByRole('button', { name }).or(page.getByRole('link', { name })).first().click();
+        await boton(page, name).or(page.getByRole('link', { name })).first().click();
         await ver(texto);
       },
       async pestanasSinVer() {

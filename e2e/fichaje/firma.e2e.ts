@@ -182,7 +182,7 @@ test('a sent mark counts in a clock reopened without its day, but not once the o
     await boton(page, 'Volver a la configuración').click();
     await boton(page, 'Cerrar').click();
     await page.clock.fastForward('01:00');
-    await page.getByRole('button', { name: /^Fichaje/ }).click();
+    await boton(page, /^Fichaje/).click();
     await empezar(page);
   }
   await app.open('/fichaje-profesor');

@@ -11,7 +11,7 @@ export const FICHAJES = '/mobile/formacion/fichajes';
 export const SERGIO = 'Alonso Prieto, Sergio';
 export const LAURA = 'Benítez Roca, Laura';
 
-export const fila = (page: Page, nombre: string) => page.getByRole('button', { name: `${nombre}, ` });
+export const fila = (page: Page, nombre: string) => boton(page, new RegExp(`^${nombre}, `));
 export const resultado = (donde: Page | Locator) => donde.getByRole('status');
 
 /** Every event that reached the platform, whatever it answered. */

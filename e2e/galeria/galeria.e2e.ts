@@ -1,17 +1,18 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { trazar } from '../support/firma';
+import { boton } from '../support/locators';
 import { expect, test } from '../support/test';
 
 test('a sheet keeps what was typed while it asks, warns and reports a failure', async ({ app, page }) => {
   await app.prepare();
   await app.open('/galeria?pieza=hojas');
-  await page.getByRole('button', { name: 'Abrir hoja' }).click();
+  await boton(page, 'Abrir hoja').click();
   await page.getByLabel('Motivo').fill('Lluvia');
 
-  await page.getByRole('button', { name: 'Adjuntar justificante' }).click();
+  await boton(page, 'Adjuntar justificante').click();
   const opciones = page.getByRole('dialog', { name: 'Añadir documento' });
-  await opciones.getByRole('button', { name: 'Hacer una foto. Con la cámara del teléfono' }).click();
+  await boton(opciones, 'Hacer una foto. Con la cámara del teléfono').click();
   await expect(opciones).toBeHidden();
   await expect(page.getByText('Opción: camara').last()).toBeVisible();
 
@@ -31,26 +32,26 @@ test('a sheet keeps what was typed while it asks, warns and reports a failure', 
   await expect(anular).toBeFocused();
   await expect(page.getByLabel('Motivo')).toHaveValue('Lluvia');
 
-  await page.getByRole('button', { name: 'Cancelar la clase' }).click();
+  await boton(page, 'Cancelar la clase').click();
   const toast = page.getByRole('alert').filter({ hasText: 'Sin conexión' });
   await expect(toast).toHaveCount(1);
   await toast.click();
   await expect(toast).toBeHidden();
 
-  await page.getByRole('button', { name: 'Anular del todo' }).click();
-  await pregunta.getByRole('button', { name: 'Anular' }).click();
+  await boton(page, 'Anular del todo').click();
+  await boton(pregunta, 'Anular').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a long list fills a sheet, and each search begins at its top', async ({ app, page }) => {
   await app.prepare();
   await app.open('/galeria?pieza=hojas');
-  await page.getByRole('button', { name: 'Elegir de una lista' }).click();
-  await page.getByRole('button', { name: 'Alumno 5', exact: true }).hover();
+  await boton(page, 'Elegir de una lista').click();
+  await boton(page, 'Alumno 5').hover();
   await page.mouse.wheel(0, 20_000);
-  await expect(page.getByRole('button', { name: 'Alumno 5', exact: true })).toBeHidden();
+  await expect(boton(page, 'Alumno 5')).toBeHidden();
   await page.getByLabel('Buscar').fill('99');
-  await page.getByRole('button', { name: 'Alumno 99', exact: true }).click();
+  await boton(page, 'Alumno 99').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
@@ -60,46 +61,46 @@ test('a day is chosen in the calendar, within its bounds, and forgotten when can
 }) => {
   await app.prepare();
   await app.open('/galeria?pieza=fechas');
-  await page.getByRole('button', { name: 'Fecha en una hoja' }).click();
+  await boton(page, 'Fecha en una hoja').click();
   const hoja = page.getByRole('dialog', { name: 'Registrar pago' });
-  await hoja.getByRole('button', { name: 'Fecha: jueves, 5 de febrero de 2026' }).click();
-  await page.getByRole('button', { name: 'miércoles, 11 de febrero de 2026' }).click();
-  await page.getByRole('button', { name: 'Cancelar' }).click();
-  await hoja.getByRole('button', { name: 'Fecha: jueves, 5 de febrero de 2026' }).click();
+  await boton(hoja, 'Fecha: jueves, 5 de febrero de 2026').click();
+  await boton(page, 'miércoles, 11 de febrero de 2026').click();
+  await boton(page, 'Cancelar').click();
+  await boton(hoja, 'Fecha: jueves, 5 de febrero de 2026').click();
   await expect(page.getByText('jue, 5 feb')).toBeVisible();
-  await page.getByRole('button', { name: 'Elegir año' }).click();
-  await page.getByRole('button', { name: 'Año 2025' }).click();
-  await page.getByRole('button', { name: 'Mes anterior' }).click();
-  await page.getByRole('button', { name: 'miércoles, 1 de enero de 2025' }).click();
-  await page.getByRole('button', { name: 'Aceptar la fecha' }).click();
-  await hoja.getByRole('button', { name: 'Fecha: miércoles, 1 de enero de 2025' }).click();
-  await page.getByRole('button', { name: 'Cancelar' }).click();
+  await boton(page, 'Elegir año').click();
+  await boton(page, 'Año 2025').click();
+  await boton(page, 'Mes anterior').click();
+  await boton(page, 'miércoles, 1 de enero de 2025').click();
+  await boton(page, 'Aceptar la fecha').click();
+  await boton(hoja, 'Fecha: miércoles, 1 de enero de 2025').click();
+  await boton(page, 'Cancelar').click();
   await page.keyboard.press('Escape');
   await expect(hoja).toBeHidden();
 
-  await page.getByRole('button', { name: 'Fecha:', exact: true }).click();
-  await expect(page.getByRole('button', { name: 'miércoles, 11 de marzo de 2026' })).toBeDisabled();
-  await expect(page.getByRole('button', { name: 'domingo, 1 de marzo de 2026' })).toBeDisabled();
-  await page.getByRole('button', { name: 'lunes, 2 de marzo de 2026' }).click();
-  await page.getByRole('button', { name: 'Aceptar la fecha' }).click();
-  await expect(page.getByRole('button', { name: 'Fecha: lunes, 2 de marzo de 2026' })).toBeVisible();
+  await boton(page, 'Fecha:').click();
+  await expect(boton(page, 'miércoles, 11 de marzo de 2026')).toBeDisabled();
+  await expect(boton(page, 'domingo, 1 de marzo de 2026')).toBeDisabled();
+  await boton(page, 'lunes, 2 de marzo de 2026').click();
+  await boton(page, 'Aceptar la fecha').click();
+  await expect(boton(page, 'Fecha: lunes, 2 de marzo de 2026')).toBeVisible();
 });
 
 test('a failed load says so, and one that fails later leaves what is there', async ({ app, page }) => {
   await app.prepare();
   await app.open('/galeria?pieza=listas');
-  await page.getByRole('button', { name: 'Falla' }).click();
+  await boton(page, 'Falla').click();
   await expect(page.getByText('No se pudieron cargar los alumnos')).toBeVisible();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: 'Falla' }).click();
+  await boton(page, 'Falla').click();
   await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
   await expect(page.getByText('Permiso B, clase 2', { exact: true })).toBeVisible();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByText('No se pudo actualizar.')).toBeHidden();
-  await page.getByRole('button', { name: 'Actualizar' }).press('Enter');
+  await boton(page, 'Actualizar').press('Enter');
   await expect(page.getByText('Recargas: 1')).toBeVisible();
-  await page.getByRole('button', { name: 'Llega vacía' }).click();
+  await boton(page, 'Llega vacía').click();
   await expect(page.getByText('No tienes alumnos asignados')).toBeVisible();
 });
 
@@ -115,10 +116,10 @@ test('a picture behind the login comes with the token, also in a browser', async
   platform.fault({ path: '/mobile/auth/foto', answer });
   await app.prepare({ as: 'profesor@kovri.test' });
   await app.open('/galeria?pieza=listas');
-  await page.getByRole('button', { name: 'Llega', exact: true }).click();
+  await boton(page, 'Llega').click();
   await expect(page.getByText('Lucía Ferrer').first()).toBeVisible();
   expect(platform.sent('GET', '/mobile/auth/foto')).toHaveLength(0);
-  await page.getByRole('button', { name: 'Con sesión' }).click();
+  await boton(page, 'Con sesión').click();
   await expect(page.locator('img[src^="blob:"]')).toBeVisible();
   expect(platform.sent('GET', '/mobile/auth/foto')[0]!.headers.authorization).toMatch(/^Bearer .+/);
 });
@@ -135,10 +136,10 @@ test('a signature arrives once, as a picture of the drawing alone', async ({ app
   await app.prepare();
   await app.open('/galeria?pieza=firma');
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Firmar y Confirmar' })).toBeDisabled();
+  await expect(boton(page, 'Firmar y Confirmar')).toBeDisabled();
   await trazar(page);
-  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
-  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
+  await boton(page, 'Firmar y Confirmar').click();
+  await boton(page, 'Firmar y Confirmar').click();
   await expect(page.getByText('Firmas recibidas: 1')).toBeVisible();
 
   const url = await page.locator('img[alt="Firma recibida"]').getAttribute('src');
@@ -156,17 +157,17 @@ test('a box that stops answering says so and comes back', async ({ app, page }) 
   await expect(page.getByRole('img', { name: 'Recuadro de firma' })).toBeVisible();
   await waitFor(page, failed);
   await app.device('signature-canvas', { silent: false });
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
 
   await trazar(page);
   await app.device('signature-canvas', { silent: true });
-  await page.getByRole('button', { name: 'Firmar y Confirmar' }).click();
+  await boton(page, 'Firmar y Confirmar').click();
   await expect(page.getByText('Leyendo la firma…')).toBeVisible();
   const alerta = page.getByRole('alertdialog', { name: 'El recuadro no responde' });
   await waitFor(page, alerta);
   await app.device('signature-canvas', { silent: false });
-  await alerta.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(alerta, 'Reintentar').click();
   await expect(failed).toBeHidden();
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
 });
@@ -179,7 +180,7 @@ test('a further icon set is fetched with its first icon; the row of a switch tak
   page.on('request', (una) => /Material\w+/.test(una.url()) && fuentes.push(una.url()));
   await app.prepare();
   await app.open('/galeria');
-  const piezas = page.getByRole('button', { name: 'piezas' });
+  const piezas = boton(page, 'piezas');
   await expect(piezas).toBeVisible();
   expect(fuentes).toEqual([]);
   await piezas.click();
@@ -190,6 +191,6 @@ test('a further icon set is fetched with its first icon; the row of a switch tak
   await expect(page.getByRole('switch', { name: 'Avisar al alumno' })).not.toBeChecked();
   await page.getByLabel('Buscar alumno').fill('luc');
   await expect(page.getByText('Buscando «luc»')).toBeVisible();
-  await page.getByRole('button', { name: 'Borrar búsqueda' }).click();
+  await boton(page, 'Borrar búsqueda').click();
   await expect(page.getByText('Buscando')).toBeHidden();
 });

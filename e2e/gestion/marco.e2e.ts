@@ -18,10 +18,7 @@ test('the tabs follow the permissions of each profile, and a hidden route is lef
 
   marta.permisos = ['*'];
   await boton(page, 'Tu cuenta').click();
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: /^Admin/ })
-    .click();
+  await boton(page.getByRole('dialog'), /^Admin/).click();
   await expect(page.getByRole('tab')).toHaveText([/Resumen/, /Gestoría/, /Autoescuela/, /Formación/, /RRHH/]);
 });
 
@@ -75,9 +72,9 @@ test('the login screen loads nothing of the office', async ({ app, page }) => {
 test("a double tap on a hub's card opens no row of its list", async ({ app, page }) => {
   await app.prepare({ as: 'oficina@kovri.test' });
   await app.open('/profesores');
-  const fila = page.getByRole('button', { name: /Andrés Vega/ });
+  const fila = boton(page, /Andrés Vega/);
   await expect(fila).toBeVisible();
-  await page.getByRole('button', { name: 'Volver a Autoescuela' }).click();
-  await dobleToque(page, page.getByRole('button', { name: 'Profesores', exact: true }), fila);
+  await boton(page, 'Volver a Autoescuela').click();
+  await dobleToque(page, boton(page, 'Profesores'), fila);
   await expect(page).toHaveURL(/\/profesores$/);
 });

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { identidad } from '../../fake-api/areas/identidad';
 import { RETRATO } from '../../fake-api/areas/imagen';
+import { boton } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const ADJUNTOS = '/mobile/identidad-adjuntos';
@@ -20,9 +21,9 @@ async function subir(
   origen: string,
   ...files: [name: string, mimeType: string, buffer: Buffer][]
 ) {
-  await page.getByRole('button', { name: 'Escanear con cámara' }).click();
+  await boton(page, /^Escanear con cámara/).click();
   const dialogo = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: origen }).click();
+  await boton(page, new RegExp(`^${origen}`)).click();
   await (await dialogo).setFiles(files.map(([name, mimeType, buffer]) => ({ name, mimeType, buffer })));
 }
 
@@ -34,10 +35,7 @@ test('two pictures from the gallery replace the faces stored before, once that w
   platform.of(identidad).caras.set('12345678Z/anverso', Buffer.from('former'));
   await abrir(app, page);
   await subir(page, 'Desde galería', ['a.jpg', 'image/jpeg', JPEG], ['b.jpg', 'image/jpeg', JPEG]);
-  await page
-    .getByRole('alertdialog', { name: 'Documento ya escaneado' })
-    .getByRole('button', { name: 'Reemplazar' })
-    .click();
+  await boton(page.getByRole('alertdialog', { name: 'Documento ya escaneado' }), 'Reemplazar').click();
   await expect(page.getByRole('alertdialog', { name: '✅ DNI guardado' })).toContainText(
     'Anverso y reverso subidos',
   );
@@ -69,7 +67,7 @@ test('a file above the limit is refused before anything is sent', async ({ app, 
   await expect(
     page.getByText('El fichero pasa de 10 MB. Prueba con una foto o un PDF más ligero.'),
   ).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Escanear con cámara' })).toBeEnabled();
+  await expect(boton(page, /^Escanear con cámara/)).toBeEnabled();
   expect(platform.sent('POST', ADJUNTOS)).toEqual([]);
 });
 
@@ -83,13 +81,10 @@ test('faces that the platform cannot tell apart are scanned one by one', async (
   await subir(page, 'Desde archivos', ['dni.pdf', 'application/pdf', PDF]);
   await expect(page.getByText('No he distinguido las dos caras; hazle dos fotos')).toBeVisible();
   await expect(page.getByText('Anverso: la cara con la foto')).toBeVisible();
-  await page.getByRole('button', { name: 'Continuar' }).click();
+  await boton(page, 'Continuar').click();
   await expect(page.getByText('Reverso: la cara de atrás')).toBeVisible();
-  await page.getByRole('button', { name: 'Continuar' }).click();
-  await page
-    .getByRole('alertdialog', { name: '✅ DNI guardado' })
-    .getByRole('button', { name: 'OK' })
-    .click();
+  await boton(page, 'Continuar').click();
+  await boton(page.getByRole('alertdialog', { name: '✅ DNI guardado' }), 'OK').click();
   await expect(page.getByText('Escanear documento')).toBeHidden();
   expect(platform.of(identidad).caras.get('12345678Z/reverso')).toEqual(JPEG);
 });
@@ -102,7 +97,7 @@ test('faces that arrive late do not close the document that is being typed', asy
   platform.fault({ path: ADJUNTOS, times: 1, wait: 1500 });
   await abrir(app, page);
   await subir(page, 'Desde archivos', ['dni.pdf', 'application/pdf', PDF]);
-  await page.getByRole('button', { name: 'Entrada manual' }).click();
+  await boton(page, /^Entrada manual/).click();
   await page.getByLabel('Primer apellido').fill('Ruiz');
   await page.getByRole('alertdialog', { name: '✅ DNI guardado' }).getByRole('button').click();
   await expect(page.getByLabel('Primer apellido')).toHaveValue('Ruiz');
@@ -121,7 +116,7 @@ for (const [status, error] of [
     await abrir(app, page);
     await subir(page, 'Desde archivos', ['dni.pdf', 'application/pdf', PDF]);
     await expect.poll(() => platform.sent('POST', ADJUNTOS).length).toBe(1);
-    await page.getByRole('button', { name: 'Cerrar' }).click();
+    await boton(page, 'Cerrar').click();
     await expect(page.getByText('Vinculando a: Lucía')).toBeHidden();
     silencio.release();
     await expect(page.getByText('No se pudieron subir las fotos del DNI de Lucía.')).toBeVisible();

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { identidad } from '../../fake-api/areas/identidad';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import type { CardOnPhone } from '../../src/shared/native-safe/nfc-manager/phone.e2e';
+import { boton } from '../support/locators';
 import { type App, expect, test } from '../support/test';
 
 const DNI: CardOnPhone = {
@@ -17,12 +18,12 @@ const DNI: CardOnPhone = {
 async function abrir(app: App, page: Page, nfc: object = {}) {
   await app.prepare({ as: 'oficina@kovri.test', device: { nfc } });
   await app.open('/escanear-dni');
-  await page.getByRole('button', { name: 'Lectura NFC' }).click();
+  await boton(page, /^Lectura NFC/).click();
 }
 
 async function leerCon(page: Page, can: string) {
   await page.getByLabel('Codigo CAN').fill(can);
-  await page.getByRole('button', { name: 'Iniciar escaneo NFC' }).click();
+  await boton(page, 'Iniciar escaneo NFC').click();
 }
 
 test('the chip of a card gives person, photo and address, up to the stored record', async ({
@@ -32,14 +33,14 @@ test('the chip of a card gives person, photo and address, up to the stored recor
 }) => {
   await abrir(app, page);
   await page.getByLabel('Codigo CAN').fill('48291');
-  await expect(page.getByRole('button', { name: 'Iniciar escaneo NFC' })).toBeDisabled();
+  await expect(boton(page, 'Iniciar escaneo NFC')).toBeDisabled();
   await leerCon(page, DNI.can);
   await expect(page.getByText('Buscando DNI...')).toBeVisible();
   await app.device('nfc', { card: DNI });
 
   await expect(page.getByText('CARMEN ESPANOLA ESPANOLA')).toBeVisible();
   await expect(page.getByText('AVDA DE MADRID 34, MADRID, MADRID')).toBeVisible();
-  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await boton(page, 'Confirmar').click();
   await expect(page.getByRole('alertdialog', { name: '✅ Identidad registrada' })).toBeVisible();
   expect(platform.of(identidad).identidades[0]).toMatchObject({
     documento_numero: '99999999R',
@@ -52,7 +53,7 @@ test('after a wrong access number only the wrong digit has to be typed again', a
   await abrir(app, page, { card: DNI });
   await leerCon(page, '482916');
   await expect(page.getByText('GA Step 4 failed: SW=6300')).toBeVisible();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByLabel('Codigo CAN')).toHaveValue('482916');
   await leerCon(page, DNI.can);
   await expect(page.getByText('CARMEN ESPANOLA ESPANOLA')).toBeVisible();
@@ -61,18 +62,18 @@ test('after a wrong access number only the wrong digit has to be typed again', a
 test('a read can be left while it waits, and the next one finds its card', async ({ app, page }) => {
   await abrir(app, page);
   await leerCon(page, DNI.can);
-  await page.getByRole('button', { name: 'Cancelar' }).click();
-  await page.getByRole('button', { name: 'Lectura NFC' }).click();
+  await boton(page, 'Cancelar').click();
+  await boton(page, /^Lectura NFC/).click();
   await app.device('nfc', { enabled: false });
   await leerCon(page, DNI.can);
   await expect(
     page.getByText('Para leer el chip del DNI hay que encender el NFC del teléfono.'),
   ).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Abrir ajustes de NFC' })).toBeVisible();
+  await expect(boton(page, 'Abrir ajustes de NFC')).toBeVisible();
 
   await app.device('nfc', { enabled: true });
-  await page.getByRole('button', { name: 'Reintentar' }).click();
-  await page.getByRole('button', { name: 'Iniciar escaneo NFC' }).click();
+  await boton(page, 'Reintentar').click();
+  await boton(page, 'Iniciar escaneo NFC').click();
   await app.device('nfc', { card: { ...DNI, refused: { 2: '6982' } } });
   await expect(page.getByText('CARMEN ESPANOLA ESPANOLA')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { identidad } from '../../fake-api/areas/identidad';
 import { RETRATO } from '../../fake-api/areas/imagen';
 import { fotosGuardadas } from '../support/fotosGuardadas';
+import { boton } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const PIEZA = '/galeria-documentos?pieza=';
@@ -14,13 +15,13 @@ test('the person form writes capitals, dates from its calendar, and no empty fie
   const registro = page.getByLabel('Resultado');
   await page.getByLabel('Apellido 2').fill('ruiz');
   await page.getByLabel('Nombre', { exact: true }).fill('');
-  await expect(page.getByRole('button', { name: 'Guardar datos' })).toBeDisabled();
-  await page.getByRole('button', { name: 'Fecha nacimiento: 01/01/1980' }).click();
-  await page.getByRole('button', { name: 'Quitar' }).click();
-  await page.getByRole('button', { name: 'Fecha caducidad: sin elegir' }).click();
-  await page.getByRole('button', { name: 'Año siguiente' }).click();
-  await page.getByRole('button', { name: 'Mes anterior' }).click();
-  await page.getByRole('button', { name: 'domingo, 28 de febrero de 2027' }).click();
+  await expect(boton(page, 'Guardar datos')).toBeDisabled();
+  await boton(page, 'Fecha nacimiento: 01/01/1980').click();
+  await boton(page, 'Quitar').click();
+  await boton(page, 'Fecha caducidad: sin elegir').click();
+  await boton(page, 'Año siguiente').click();
+  await boton(page, 'Mes anterior').click();
+  await boton(page, 'domingo, 28 de febrero de 2027').click();
   await expect(registro).toHaveText(
     JSON.stringify({
       tipo: 'DNI',
@@ -39,7 +40,7 @@ test('each face is sent as it is taken, and only the one that failed is taken ag
 }) => {
   await app.prepare({ as: 'oficina@kovri.test' });
   await app.open(`${PIEZA}envio`);
-  const foto = page.getByRole('button', { name: 'Hacer la foto' });
+  const foto = boton(page, 'Hacer la foto');
   await foto.click();
   await expect(page.getByText('Foto del REVERSO (trasera)')).toBeVisible();
   platform.fault({ path: '/mobile/identidad-adjuntos', times: 1, drop: 'request' });
@@ -57,9 +58,9 @@ test('photos that are handed back stay on the phone, also when the second is lef
 }) => {
   await app.prepare();
   await app.open(`${PIEZA}captura`);
-  await page.getByRole('button', { name: 'Hacer la foto' }).click();
+  await boton(page, 'Hacer la foto').click();
   await expect(page.getByText('Ahora el reverso')).toBeVisible();
-  await page.getByRole('button', { name: 'Omitir' }).click();
+  await boton(page, 'Omitir').click();
   await expect(page.getByLabel('Resultado')).toHaveText(/^\{"anverso":"blob:[^,]+"\}$/);
   expect(await fotosGuardadas(page)).toEqual({ taken: 1, kept: 1 });
 });
@@ -72,19 +73,19 @@ test('the card camera takes both faces, and the scanner stands in where the came
   await app.open(`${PIEZA}tarjeta`);
   const resultado = page.getByLabel('Resultado');
   const elegir = async () => {
-    await page.getByRole('button', { name: 'Elegir' }).click();
-    await page.getByRole('button', { name: 'Cámara' }).click();
+    await boton(page, 'Elegir').click();
+    await boton(page, /^Cámara/).click();
   };
   await elegir();
-  await page.getByRole('button', { name: 'Hacer la foto del anverso' }).click();
-  await page.getByRole('button', { name: 'Hacer la foto del reverso' }).click();
+  await boton(page, 'Hacer la foto del anverso').click();
+  await boton(page, 'Hacer la foto del reverso').click();
   await expect(resultado).toHaveText(/dni_anverso_\d+\.jpg.+dni_reverso_\d+\.jpg/);
 
   await app.device('camera', { permission: 'denied', canAsk: false });
   await elegir();
   await expect(page.getByText('Escanear permiso de conducir')).toBeVisible();
-  await page.getByRole('button', { name: 'Continuar' }).click();
+  await boton(page, 'Continuar').click();
   await expect(page.getByText('Reverso: la cara de atrás')).toBeVisible();
-  await page.getByRole('button', { name: 'Continuar' }).click();
+  await boton(page, 'Continuar').click();
   await expect(resultado).toHaveText(/scan_\d+_0\.jpg.+scan_\d+_0\.jpg/);
 });

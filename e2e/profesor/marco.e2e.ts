@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { agenda } from '../../fake-api/areas/agenda';
 import { vehiculos } from '../../fake-api/areas/vehiculos';
 import { entrar } from '../support/entrar';
+import { boton } from '../support/locators';
 import { expect, test } from '../support/test';
 
 const PRESENCIA = '/mobile/profesor/presencia';
@@ -10,8 +11,8 @@ const ESTADO_BOLSA = '/mobile/profesor/bolsa/estado';
 const EN_EL_FARO = { latitude: 43.3859321, longitude: -8.4064953, accuracy: 8.4 };
 
 async function enLaCuenta(page: Page, name: string | RegExp) {
-  await page.getByRole('button', { name: 'Tu cuenta' }).click();
-  await page.getByRole('dialog', { name: 'Tu cuenta' }).getByRole('button', { name }).click();
+  await boton(page, 'Tu cuenta').click();
+  await boton(page.getByRole('dialog', { name: 'Tu cuenta' }), name).click();
 }
 
 test('the tabs show what waits, and the vehicles tab goes to the most urgent notice', async ({
@@ -47,7 +48,7 @@ test('the notification that started the app is opened once, and not again after 
   await app.prepare({ as: 'varios@kovri.test', identidad: 'profesor', device: { 'push-messages': { tap } } });
   await app.open();
   await expect(page).toHaveURL(/\/mis-solicitudes$/);
-  await page.getByRole('button', { name: 'Atrás' }).click();
+  await boton(page, 'Atrás').click();
 
   await enLaCuenta(page, /^Administrador/);
   await expect(page).toHaveURL(/\/inicio$/);
@@ -96,7 +97,7 @@ test("the job board's tab is for those who have joined, and its notification ope
   await expect(bolsa).toHaveAttribute('aria-selected', 'true');
 
   await page.getByRole('tab', { name: 'Resumen' }).click();
-  await page.getByRole('button', { name: 'Ver agenda completa' }).click();
+  await boton(page, 'Ver agenda completa').click();
   await expect(page).toHaveURL(/\/agenda$/);
   await expect(page.getByRole('tab', { name: 'Resumen', includeHidden: true })).toHaveCount(1);
 });
@@ -107,7 +108,7 @@ test('the notification of a class that is gone leads to its day, in the one tab 
 }) => {
   await app.prepare({ as: 'profesor@kovri.test' });
   await app.open();
-  await expect(page.getByRole('button', { name: 'Ver agenda completa' })).toBeVisible();
+  await expect(boton(page, 'Ver agenda completa')).toBeVisible();
   await app.device('push-messages', {
     tap: { id: 'a', data: { tipo: 'clase_estado', claseId: 999, fecha: '2026-03-12' } },
   });
@@ -122,7 +123,7 @@ const DE_CLASE_QUITADA = { tipo: 'clase_estado', claseId: 999, fecha: '2026-03-1
 test('the notification of a class that is gone leads down to the one tab bar', async ({ app, page }) => {
   await app.prepare({ as: 'profesor@kovri.test' });
   await app.open();
-  await page.getByRole('button', { name: /^Mi jornada/ }).click();
+  await boton(page, /^Mi jornada/).click();
   await expect(page).toHaveURL(/\/mi-jornada$/);
   await app.device('push-messages', { tap: { id: 'a', data: DE_CLASE_QUITADA } });
   await expect(page.getByRole('tab', { name: /^Agenda/ })).toHaveAttribute('aria-selected', 'true');
@@ -149,7 +150,7 @@ for (const [data, url] of [
 test('no notification closes a form that is being filled in', async ({ app, page }) => {
   await app.prepare({ as: 'profesor@kovri.test' });
   await app.open('/bolsa');
-  await page.getByRole('button', { name: 'Nueva oferta' }).click();
+  await boton(page, 'Nueva oferta').click();
   const precio = page.getByLabel('Precio por clase en euros');
   await precio.fill('31');
   for (const [data, url] of [
@@ -172,14 +173,14 @@ test('a notification that is tapped outside the area leaves the instructor on th
     device: { location: { permission: 'granted', position: EN_EL_FARO } },
   });
   await app.open();
-  await page.getByRole('button', { name: /^Mi jornada/ }).click();
+  await boton(page, /^Mi jornada/).click();
   await expect(page).toHaveURL(/\/mi-jornada$/);
   await app.device('push-messages', {
     tap: { id: 'a', data: { tipo: 'mensaje_alumno', alumnoPersonaId: 502 } },
   });
   const mensaje = page.getByText('Buenos días, Andrés.');
   await expect(mensaje).toBeVisible();
-  await page.getByRole('button', { name: 'Volver' }).click();
+  await boton(page, 'Volver').click();
   await expect(mensaje).not.toBeAttached();
 
   const pings = () => platform.sent('POST', PRESENCIA).length;
@@ -199,7 +200,7 @@ test('whoever is no instructor is asked for a profile, and is not put on the map
   });
   await app.open('/configuracion');
   await expect(page).toHaveURL(/\/seleccionar-identidad$/);
-  await expect(page.getByRole('button', { name: /Profesora de teórica/ })).toBeVisible();
+  await expect(boton(page, /Profesora de teórica/)).toBeVisible();
   expect(platform.sent('POST', PRESENCIA)).toEqual([]);
 });
 
@@ -222,7 +223,7 @@ test('sharing is switched off during a slow fix and on again; signing out takes 
     .poll(() => platform.sent('POST', PRESENCIA).map(({ body }) => body))
     .toEqual([{ lat: 43.385932, lng: -8.406495, precision_m: 8, fuente: 'foreground' }]);
 
-  await page.getByRole('button', { name: 'Volver' }).click();
+  await boton(page, 'Volver').click();
   await enLaCuenta(page, 'Cerrar sesión');
   await expect(page).toHaveURL(/\/login$/);
   await expect.poll(() => platform.sent('DELETE', PRESENCIA).map(({ status }) => status)).toEqual([200, 200]);
@@ -255,10 +256,10 @@ test('the settings keep a view without coverage and a switch over a restart, and
   await expect(escaner).toBeChecked({ checked });
   await expect(page.getByRole('radio', { name: /lunes a sábado/ })).toBeChecked();
 
-  await page.getByRole('button', { name: 'Buscar actualización' }).click();
+  await boton(page, 'Buscar actualización').click();
   await expect(page.getByText('Ya tienes la última versión.')).toBeVisible();
   await app.device('updates', { available: true });
   const reiniciada = page.waitForEvent('load');
-  await page.getByRole('button', { name: 'Buscar actualización' }).click();
+  await boton(page, 'Buscar actualización').click();
   await reiniciada;
 });

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { boton } from '../support/locators';
 
 export { boton } from '../support/locators';
 
@@ -10,6 +11,6 @@ export const TOKEN = 'demo-firma-recibo-905';
 /** Reads a dialog and answers it. */
 export async function responder(page: Page, texto: string, name = 'Aceptar') {
   const dialogo = page.getByRole('alertdialog').filter({ hasText: texto });
-  await dialogo.getByRole('button', { name, exact: true }).click();
+  await boton(dialogo, name).click();
   await expect(dialogo).toBeHidden();
 }

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { boton } from './locators';
 
 /** Draws a stroke on the signature pad. */
 export async function trazar(page: Page) {
@@ -17,5 +18,5 @@ export async function trazar(page: Page) {
 export async function firmar(page: Page) {
   await expect(page.getByText('Dibuje su firma en el recuadro superior')).toBeVisible();
   await trazar(page);
-  await page.getByRole('button', { name: 'Firmar y Confirmar' }).dblclick();
+  await boton(page, 'Firmar y Confirmar').dblclick();
 }

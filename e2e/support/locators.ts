@@ -1,6 +1,6 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test';
 
-type Scope = Page | Locator;
+type Scope = Page | Locator | FrameLocator;
 type Name = string | RegExp;
 
 // A text is the whole spoken label or title; a piece of it is given as a regular expression.

@@ -228,7 +228,7 @@ test('the list that the phone kept for one profile is not shown to the next', as
   await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
 
   await boton(page, 'Tu cuenta').click();
-  await page.getByRole('button', { name: /Faro Sur/ }).click();
+  await boton(page, /Faro Sur/).click();
   await expect(page).toHaveURL(/\/resumen$/);
   await page.getByRole('tab', { name: 'Vehículos' }).click();
   await expect(page.getByText('Error al cargar vehículos')).toBeVisible();

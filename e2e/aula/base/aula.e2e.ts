@@ -1,6 +1,6 @@
 import { aula } from '../../../fake-api/areas/aula';
 import { ALUMNA, lucia } from '../../support/alumna';
-import { responder } from '../../support/locators';
+import { boton, responder } from '../../support/locators';
 import { expect, test } from '../../support/test';
 
 test('a student sees the day, joins the league and leaves it', async ({ app, page, platform }) => {
@@ -10,7 +10,7 @@ test('a student sees the day, joins the league and leaves it', async ({ app, pag
   await expect(page.getByText('20/200 XP · faltan 180 para el nivel 5')).toBeVisible();
   await expect(page.getByRole('progressbar', { name: 'Meta de hoy' })).toHaveAttribute('aria-valuenow', '70');
 
-  const unirme = page.getByRole('button', { name: 'Unirme a la liga' });
+  const unirme = boton(page, 'Unirme a la liga');
   await page.getByLabel('Tu apodo').fill(' Li ');
   await expect(unirme).toBeDisabled();
   await page.getByLabel('Tu apodo').fill(' Curva ');
@@ -22,7 +22,7 @@ test('a student sees the day, joins the league and leaves it', async ({ app, pag
   await expect(page.getByText('Ceda')).toBeVisible();
   await expect(page.getByText('Segunda y gas')).toBeHidden();
 
-  await page.getByRole('button', { name: 'Salir de la liga' }).click();
+  await boton(page, 'Salir de la liga').click();
   await expect(unirme).toBeVisible();
   expect(platform.sent('PATCH', '/aula/gamificacion/perfil').map(({ body }) => body)).toEqual([
     { apodo: 'Curva', liga_opt_in: true },
@@ -43,7 +43,7 @@ test('a refused student token is renewed before the progress is asked for again'
   platform.of(aula).caducarTokens();
   await page.getByRole('tab', { name: 'Tab Pumo: tu progreso' }).click();
   await expect(page.getByText('No se pudo cargar tu progreso.')).toBeVisible();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByText('Nivel 4')).toBeVisible();
 });
 
@@ -55,13 +55,13 @@ test('a student under review is let in once the centre has decided', async ({ ap
   // The link leaves the tabs below the screen that she waits on.
   await app.open('/preparacion');
   await expect(page.getByText('¡Ya casi estás!')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Tu cuenta' })).toBeVisible();
+  await expect(boton(page, 'Tu cuenta')).toBeVisible();
 
   const back = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
   Object.assign(acceso, { estado: 'rechazada', motivo: 'La foto del DNI está borrosa.' });
   await back();
   await expect(page.getByText('La foto del DNI está borrosa.')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Volver a enviar' })).toBeVisible();
+  await expect(boton(page, 'Volver a enviar')).toBeVisible();
 
   acceso.estado = 'activa';
   await back();
@@ -83,8 +83,8 @@ test('whoever has no enrolment is led to the registration', async ({ app, page, 
   await app.prepare(ALUMNA);
   await app.open();
   await expect(page).toHaveURL(/\/registro$/);
-  await page.getByRole('button', { name: 'Tu cuenta' }).click();
-  await expect(page.getByRole('button', { name: 'Cerrar sesión' })).toBeVisible();
+  await boton(page, 'Tu cuenta').click();
+  await expect(boton(page, 'Cerrar sesión')).toBeVisible();
 });
 
 test('another edition does not open the student area', async ({ app, page }) => {
@@ -101,7 +101,7 @@ test('personal data: what is missing is named, what is refused stays in the form
   await app.prepare(ALUMNA);
   await app.open('/completar-datos');
   await expect(page.getByLabel('Fecha de nacimiento')).toHaveValue('17/04/2005');
-  const guardar = page.getByRole('button', { name: 'Guardar y registrarme' });
+  const guardar = boton(page, 'Guardar y registrarme');
   const dialogo = page.getByRole('alertdialog');
 
   await page.getByLabel('Teléfono').fill('  ');
@@ -118,7 +118,7 @@ test('personal data: what is missing is named, what is refused stays in the form
   await page.getByLabel('DNI / NIE').fill('12345678Z');
   await guardar.click();
   await expect(dialogo).toContainText('Datos guardados');
-  await dialogo.getByRole('button', { name: 'OK' }).click();
+  await boton(dialogo, 'OK').click();
   await expect(page).toHaveURL(/\/aprende$/);
   expect(lucia(platform).persona).toMatchObject({ telefono: '600 111 333', fecha_nacimiento: '2005-04-17' });
 });
@@ -132,7 +132,7 @@ test('personal data that could not be read keep their birth date', async ({ app,
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   await page.getByLabel('Teléfono').fill('600111222');
-  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
+  await boton(page, 'Guardar y registrarme').click();
   await expect(page.getByRole('alertdialog')).toContainText('Datos guardados');
   expect(lucia(platform).persona.fecha_nacimiento).toContain('2005-04-17');
 });
@@ -145,28 +145,28 @@ test('a save that is answered late leaves alone the test that was begun meanwhil
   const PERFIL = '/mobile/aula/mi-perfil';
   await app.prepare(ALUMNA);
   await app.open('/practicar');
-  await page.getByRole('button', { name: 'Tu cuenta' }).click();
-  await page.getByRole('button', { name: 'Completar mis datos' }).click();
+  await boton(page, 'Tu cuenta').click();
+  await boton(page, 'Completar mis datos').click();
   const nacimiento = page.getByLabel('Fecha de nacimiento');
   await nacimiento.fill('');
   await nacimiento.pressSequentially('31042005');
-  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
+  await boton(page, 'Guardar y registrarme').click();
   await expect(page.getByText('Pon una fecha válida (DD/MM/AAAA).')).toBeVisible();
   expect(platform.sent('PUT', PERFIL)).toEqual([]);
   await nacimiento.fill('');
   await nacimiento.pressSequentially('18042005');
   await expect(nacimiento).toHaveValue('18/04/2005');
   const silencio = platform.hold('PUT', PERFIL);
-  await page.getByRole('button', { name: 'Guardar y registrarme' }).click();
-  await page.getByRole('button', { name: 'Volver' }).click();
+  await boton(page, 'Guardar y registrarme').click();
+  await boton(page, 'Volver').click();
   await responder(page, 'Salir sin guardar', 'Salir');
-  await page.getByRole('button', { name: /^Examen DGT/ }).click();
+  await boton(page, /^Examen DGT/).click();
   await expect(page.getByRole('timer')).toBeVisible();
   const guardado = page.waitForEvent('requestfinished', (una) => una.method() === 'PUT');
   silencio.release();
   await guardado;
   expect(platform.sent('PUT', PERFIL)).toMatchObject([{ body: { fecha_nacimiento: '2005-04-18' } }]);
-  await page.getByRole('button', { name: 'Pregunta siguiente' }).click();
+  await boton(page, 'Pregunta siguiente').click();
   await expect(page.getByText('2/30')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });

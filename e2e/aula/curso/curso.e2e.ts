@@ -1,6 +1,7 @@
 import { aula } from '../../../fake-api/areas/aula';
 import { PREGUNTAS } from '../../../fake-api/areas/aula/banco';
 import { ALUMNA, lucia } from '../../support/alumna';
+import { boton } from '../../support/locators';
 import { expect, TABLET, test } from '../../support/test';
 
 test('a topic is studied piece by piece and marked', async ({ app, page, platform }) => {
@@ -8,22 +9,22 @@ test('a topic is studied piece by piece and marked', async ({ app, page, platfor
   await app.open();
   await expect(page.getByText('Hola, Lucía')).toBeVisible();
   await expect(page.getByText('1 de 8 temas')).toBeVisible();
-  await page.getByRole('button', { name: 'Abrir el curso Teórica del permiso B' }).click();
-  await expect(page.getByRole('button', { name: 'Seguir con Velocidad y distancias' })).toBeVisible();
-  await page.getByRole('button', { name: 'Tema 1: La vía y sus usuarios, aprendido' }).click();
+  await boton(page, 'Abrir el curso Teórica del permiso B').click();
+  await expect(boton(page, 'Seguir con Velocidad y distancias')).toBeVisible();
+  await boton(page, 'Tema 1: La vía y sus usuarios, aprendido').click();
 
-  await page.getByRole('button', { name: 'Teoría', exact: false }).click();
+  await boton(page, /^Teoría/).click();
   await expect(page.getByText('La calzada es solo la parte')).toBeVisible();
-  await page.getByRole('button', { name: 'Marcar como aprendido' }).click();
-  await expect(page.getByRole('button', { name: 'Aprendido' })).toBeDisabled();
+  await boton(page, 'Marcar como aprendido').click();
+  await expect(boton(page, 'Aprendido')).toBeDisabled();
   await page.goBack();
 
-  await page.getByRole('button', { name: 'Artículo: Bicis y patinetes: cómo convivir' }).click();
+  await boton(page, 'Artículo: Bicis y patinetes: cómo convivir').click();
   await expect(page.getByText('Patinete · 25 km/h')).toBeVisible();
   // The mark is stored, but the article cannot be read again: it stays under the reader's eyes.
   platform.fault({ method: 'GET', path: /articulo/, drop: 'request' });
-  await page.getByRole('button', { name: 'Marcar como aprendido' }).click();
-  await expect(page.getByRole('button', { name: 'Aprendido' })).toBeDisabled();
+  await boton(page, 'Marcar como aprendido').click();
+  await expect(boton(page, 'Aprendido')).toBeDisabled();
   await page.clock.runFor(5000);
   await expect(page.getByText('No se pudo actualizar.')).toBeVisible();
   await expect(page.getByText('Patinete · 25 km/h')).toBeVisible();
@@ -31,9 +32,9 @@ test('a topic is studied piece by piece and marked', async ({ app, page, platfor
 
   // A mark renews a student token that is refused.
   platform.of(aula).caducarTokens();
-  await page.getByRole('button', { name: 'Desaprender' }).click();
-  await page.getByRole('button', { name: 'Marcar el tema como aprendido' }).click();
-  await expect(page.getByRole('button', { name: 'Desaprender' })).toBeVisible();
+  await boton(page, 'Desaprender').click();
+  await boton(page, 'Marcar el tema como aprendido').click();
+  await expect(boton(page, 'Desaprender')).toBeVisible();
   expect(platform.sent('PUT', /aprendizaje/).map(({ path }) => path.split('/aprendizaje/')[1])).toEqual([
     'pieza/30101',
     'articulo/701',
@@ -44,9 +45,9 @@ test('a topic is studied piece by piece and marked', async ({ app, page, platfor
 test('a topic is passed by its evaluation, also one left in the middle', async ({ app, page, platform }) => {
   await app.prepare(ALUMNA);
   await app.open();
-  await page.getByRole('button', { name: 'Sigue por aquí: Velocidad y distancias' }).click();
-  await expect(page.getByRole('button', { name: 'Teoría (parte 2)' })).toBeVisible();
-  await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
+  await boton(page, 'Sigue por aquí: Velocidad y distancias').click();
+  await expect(boton(page, /^Teoría \(parte 2\)/)).toBeVisible();
+  await boton(page, 'Hacer la evaluación').click();
   await expect(page).toHaveURL(/testId=/);
   platform.fault({ method: 'PATCH', path: '/aula/public-test/:id', drop: 'request' });
   await page.getByRole('radio').last().click();
@@ -56,10 +57,10 @@ test('a topic is passed by its evaluation, also one left in the middle', async (
   // The line is silent when the answer goes out again: the test opens without waiting for it.
   const silencio = platform.hold('PATCH', '/aula/public-test/:id');
 
-  await page.getByRole('button', { name: 'Hacer la evaluación' }).click();
+  await boton(page, 'Hacer la evaluación').click();
   await expect(page.getByText('Tienes esta evaluación a medias.')).toBeVisible();
   const test = lucia(platform).evaluaciones[0]!;
-  await page.getByRole('button', { name: 'Continuar el test' }).click();
+  await boton(page, 'Continuar el test').click();
   await expect(page).toHaveURL(new RegExp(`testId=${test.id}`));
   await expect(page.getByRole('radio').last()).toBeChecked();
   silencio.release();
@@ -67,15 +68,15 @@ test('a topic is passed by its evaluation, also one left in the middle', async (
   for (const pregunta of test.preguntas) {
     const correcta = PREGUNTAS.find(({ id }) => id === pregunta.id)!.opciones.find((una) => una.es_correcta)!;
     await page.getByText(correcta.texto, { exact: true }).click();
-    if (pregunta !== test.preguntas.at(-1)) await page.getByRole('button', { name: 'Siguiente' }).click();
+    if (pregunta !== test.preguntas.at(-1)) await boton(page, 'Pregunta siguiente').click();
   }
-  await page.getByRole('button', { name: 'Finalizar' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Finalizar' }).click();
+  await boton(page, 'Finalizar').click();
+  await boton(page.getByRole('dialog'), 'Finalizar').click();
   await expect(page.getByText('Has superado la evaluación: el tema queda aprendido.')).toBeVisible();
-  await page.getByRole('button', { name: 'Volver al tema' }).click();
+  await boton(page, 'Volver al tema').click();
   await expect(page.getByText('Aprendido', { exact: true })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Repetir la evaluación' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Continuar el test' })).toBeHidden();
+  await expect(boton(page, 'Repetir la evaluación')).toBeVisible();
+  await expect(boton(page, 'Continuar el test')).toBeHidden();
 });
 
 test('a course that is not open says so; one that fails can be tried again', async ({
@@ -91,13 +92,13 @@ test('a course that is not open says so; one that fails can be tried again', asy
   await app.open('/itinerario/31');
   // The home below asks for the course once it has its list: after the healing, that would take the button away.
   await expect(page.getByText('Hola, Lucía')).toBeAttached();
-  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeVisible();
+  await expect(boton(page, 'Reintentar')).toBeVisible();
   platform.heal();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByText('1 de 8 temas aprendidos')).toBeVisible();
 
   // Only the home lies behind a screen that was opened by its address.
-  await page.getByRole('button', { name: 'Salir' }).click();
+  await boton(page, 'Salir').click();
   await expect(page).toHaveURL(/\/aprende$/);
 });
 
@@ -108,7 +109,7 @@ test('on a tablet a video plays beside nothing else, in a column of readable wid
   await page.setViewportSize(TABLET);
   await app.prepare(ALUMNA);
   await app.open('/tema/301?curso=31');
-  await page.getByRole('button', { name: 'Vídeo: Las partes de la vía en un minuto' }).click();
+  await boton(page, 'Vídeo: Las partes de la vía en un minuto').click();
   const video = page.locator('video');
   await expect
     .poll(() => video.evaluate((element: HTMLVideoElement) => element.readyState))
@@ -116,6 +117,6 @@ test('on a tablet a video plays beside nothing else, in a column of readable wid
   expect((await video.boundingBox())!.width).toBeLessThanOrEqual(820);
 
   await video.evaluate((element: HTMLVideoElement) => Object.assign(element, { loop: true }).play());
-  await page.getByRole('button', { name: 'Teoría' }).click();
+  await boton(page, /^Teoría/).click();
   await expect(video).toHaveJSProperty('paused', true);
 });

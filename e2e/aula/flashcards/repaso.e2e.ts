@@ -21,8 +21,8 @@ test('a card session in which one grade fails at first', async ({ app, page, pla
   platform.fault({ method: 'POST', path: NOTA, times: 1, drop: 'answer' });
   for (let i = 1; i <= 5; i++) {
     await expect(page.getByRole('heading', { name: `Flashcards ${i}/5` })).toBeVisible();
-    await page.getByRole('button', { name: 'Mostrar respuesta' }).dblclick({ position: { x: 20, y: 20 } });
-    await page.getByRole('button', { name: i === 2 ? 'Otra vez' : 'Bien' }).click();
+    await boton(page, 'Mostrar respuesta').dblclick({ position: { x: 20, y: 20 } });
+    await boton(page, i === 2 ? 'Otra vez' : 'Bien').click();
   }
   await expect(page.getByText('5 cartas · 80% acierto · 1 min')).toBeVisible();
   const notas = platform.sent('POST', NOTA).map(({ body }) => body);
@@ -30,7 +30,7 @@ test('a card session in which one grade fails at first', async ({ app, page, pla
   expect(notas[1]).toEqual(notas[0]);
   expect(platform.sent('POST', '/aula/flashcards/session/finish')[0]!.body).toMatchObject({ tema: 13 });
 
-  await page.getByRole('button', { name: 'Terminar' }).click();
+  await boton(page, 'Terminar').click();
   await app.open('/flashcards/1?tema=13');
   await expect(page.getByText('¡Sin cartas pendientes!')).toBeVisible();
 });
@@ -40,8 +40,8 @@ test('a card graded without coverage does not come again', async ({ app, page, p
   await app.open('/flashcards/1?tema=13');
   await expect(page.getByRole('heading', { name: 'Flashcards 1/5' })).toBeVisible();
   platform.reach(false);
-  await page.getByRole('button', { name: 'Mostrar respuesta' }).click();
-  await page.getByRole('button', { name: 'Bien' }).click();
+  await boton(page, 'Mostrar respuesta').click();
+  await boton(page, 'Bien').click();
   await expect(page.getByRole('heading', { name: 'Flashcards 2/5' })).toBeVisible();
   platform.reach(true);
   platform.fault({ method: 'POST', path: NOTA, wait: 800 });

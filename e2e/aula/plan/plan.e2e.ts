@@ -1,5 +1,6 @@
 import { ALUMNA, lucia } from '../../support/alumna';
 import { dobleToque } from '../../support/dobleToque';
+import { boton } from '../../support/locators';
 import { expect, test } from '../../support/test';
 
 test('the first day: four questions, one impossible date, a lost save, and the plan', async ({
@@ -14,17 +15,16 @@ test('the first day: four questions, one impossible date, a lost save, and the p
   await app.open();
   await page.getByLabel('Email').fill('alumna@kovri.test');
   await page.getByLabel('Contraseña').fill('kovri');
-  await page.getByRole('button', { name: 'Iniciar sesión' }).click();
-  const elegir = (name: string) => page.getByRole('button', { name }).click();
-  await elegir('Tengo fecha de examen');
+  await boton(page, 'Iniciar sesión').click();
+  const elegir = (name: string | RegExp) => boton(page, name).click();
+  await elegir(/^Tengo fecha de examen/);
   await expect(page.getByLabel('¿Cuándo es tu examen?')).toBeInViewport({ ratio: 1 });
   await page.getByLabel('¿Cuándo es tu examen?').pressSequentially('31042026');
   await elegir('Continuar');
   await expect(page.getByText('Pon una fecha válida (DD/MM/AAAA).')).toBeVisible();
   await page.getByLabel('¿Cuándo es tu examen?').fill('30/04/2026');
   await elegir('Continuar');
-  const boton = (name: string) => page.getByRole('button', { name });
-  await dobleToque(page, boton('Empiezo de cero'), boton('Tests tipo examen'), 250);
+  await dobleToque(page, boton(page, 'Empiezo de cero'), boton(page, 'Tests tipo examen'), 250);
   await elegir('Tests tipo examen');
   await elegir('~30 min');
 
@@ -37,7 +37,7 @@ test('the first day: four questions, one impossible date, a lost save, and the p
   await elegir('Empezar mi preparación');
 
   await page.getByRole('tab', { name: 'Tab Practicar' }).click();
-  await elegir('Mi preparación');
+  await elegir(/^Mi preparación/);
   await expect(page.getByText('Tienes fecha de examen')).toBeVisible();
   expect(alumna.onboarding).toEqual({
     completed: true,
@@ -73,7 +73,7 @@ test('a student who skipped the questions sets a date, which stays on the phone'
   lucia(platform).onboarding = { completed: true };
   await app.prepare(ALUMNA);
   await app.open('/preparacion');
-  await page.getByRole('button', { name: '30 días' }).click();
+  await boton(page, '30 días').click();
   await expect(page.getByText('Objetivo: 9 de abril · faltan 30 días · meta 95%')).toBeVisible();
   await page.reload();
   await expect(page.getByText('faltan 30 días')).toBeVisible();
@@ -81,7 +81,7 @@ test('a student who skipped the questions sets a date, which stays on the phone'
   // The screen was left open overnight.
   await app.takeUpAt(new Date('2026-03-11T10:00:00+01:00'));
   await expect(page.getByText('Objetivo: 9 de abril · faltan 29 días')).toBeVisible();
-  await page.getByRole('button', { name: 'Cambiar objetivo' }).click();
-  await page.getByRole('button', { name: '7 días' }).click();
+  await boton(page, 'Cambiar objetivo').click();
+  await boton(page, '7 días').click();
   await expect(page.getByText('Objetivo: 18 de marzo · faltan 7 días')).toBeVisible();
 });

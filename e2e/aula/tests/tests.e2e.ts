@@ -5,10 +5,11 @@ import { PREGUNTAS } from '../../../fake-api/areas/aula/banco';
 import type { Platform } from '../../../fake-api/platform';
 import { ALUMNA, lucia } from '../../support/alumna';
 import { dobleToque } from '../../support/dobleToque';
+import { boton } from '../../support/locators';
 import { type App, expect, NOW, test } from '../../support/test';
 
-const siguiente = (page: Page) => page.getByRole('button', { name: 'Pregunta siguiente' });
-const finalizar = (page: Page) => page.getByRole('button', { name: 'Finalizar' });
+const siguiente = (page: Page) => boton(page, 'Pregunta siguiente');
+const finalizar = (page: Page) => boton(page, 'Finalizar');
 
 async function responder(page: Page, bien = true) {
   const grupo = page.getByRole('radiogroup');
@@ -56,7 +57,7 @@ test('an exam with one wrong and one unanswered question is handed in and correc
 }) => {
   await app.prepare(ALUMNA);
   await app.open('/practicar');
-  const tarjeta = page.getByRole('button', { name: /^Examen DGT/ });
+  const tarjeta = boton(page, /^Examen DGT/);
   // Tapped twice before the screen changes, it opens one test: a second one below would hand itself in empty.
   await tarjeta.evaluate((boton: HTMLElement) => [boton, boton].forEach((uno) => uno.click()));
   await expect(page.getByRole('timer')).toHaveText(/^(30:00|29:5\d)$/);
@@ -79,7 +80,7 @@ test('an exam with one wrong and one unanswered question is handed in and correc
   expect(entrega!.body.preguntas.map((una: { acierto: boolean }) => una.acierto).indexOf(false)).toBe(1);
   expect(entrega!.body.preguntas[2]).toMatchObject({ respuesta_seleccionada: -1, acierto: false });
   expect(entrega!.body).not.toHaveProperty('modo_test');
-  await page.getByRole('button', { name: 'Terminar' }).click();
+  await boton(page, 'Terminar').click();
   await expect(page).toHaveURL(/\/practicar$/);
 });
 
@@ -93,7 +94,7 @@ test('an evaluation goes on where it was left, and keeps the answers that could 
   await app.open('/test/player?testId=8100&curso=31&tema=302');
   await expect(page.getByRole('timer')).toHaveText(/^3:[23]\d$/);
   await expect(page.getByRole('radio', { checked: true })).toHaveText('120 km/h.');
-  await expect(page.getByRole('button', { name: 'Corregir' })).toBeHidden();
+  await expect(boton(page, 'Corregir')).toBeHidden();
 
   platform.fault({ method: 'PATCH', path: '/aula/public-test/8100', drop: 'request' });
   await siguiente(page).click();
@@ -112,7 +113,7 @@ test('an evaluation goes on where it was left, and keeps the answers that could 
   await finalizar(page).click();
   await finalizar(page).last().click();
   await expect(page.getByText('Apto · 100%')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Volver al tema' })).toBeVisible();
+  await expect(boton(page, 'Volver al tema')).toBeVisible();
 });
 
 test('when the time is over, the test hands itself in with what is saved', async ({
@@ -150,7 +151,7 @@ test('a finish whose answer is lost is repeated as it was, with a new student to
   await expect(page.getByText('No se pudo finalizar el test.')).toBeVisible();
 
   platform.of(aula).caducarTokens();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByText('(ya estaba registrado)')).toBeVisible();
   await expect(page.getByText('1/2')).toBeVisible();
   const [primera, ...otras] = platform.sent('POST', '/aula/test/finalizar');
@@ -163,8 +164,8 @@ test('topics that could not be loaded are no empty list', async ({ app, page, pl
   platform.fault({ method: 'GET', path: '/aula/temas', answer: { status: 404 }, times: 1 });
   await app.prepare(ALUMNA);
   await app.open('/test/temas');
-  await page.getByRole('button', { name: 'Reintentar' }).click();
-  await page.getByRole('button', { name: /^Velocidad y distancias/ }).click();
+  await boton(page, 'Reintentar').click();
+  await boton(page, /^Velocidad y distancias/).click();
   await expect(page.getByRole('timer')).toHaveText(/^(5:00|4:5\d)$/);
   expect(platform.sent('GET', '/aula/test/preguntas')[0]!.query).toMatchObject({
     categoria: '1',
@@ -216,16 +217,16 @@ test('an evaluation warns once of a refused answer, and knows when a lost finish
   await expect(page.getByRole('dialog')).toBeHidden();
   await finalizar(page).click();
   await finalizar(page).last().click();
-  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await boton(page, 'Reintentar').click();
   await expect(page.getByText('Este test ya está terminado.')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Reintentar' })).toBeHidden();
+  await expect(boton(page, 'Reintentar')).toBeHidden();
 });
 
 test('the second tap on "Finalizar" does not leave the result', async ({ app, page }) => {
   await app.prepare(ALUMNA);
   await app.open('/test/player?categoria=1&modo=examen_dgt&n=2');
   await finalizar(page).click();
-  const terminar = page.getByRole('button', { name: 'Terminar' });
-  await dobleToque(page, page.getByRole('dialog').getByRole('button', { name: 'Finalizar' }), terminar);
+  const terminar = boton(page, 'Terminar');
+  await dobleToque(page, boton(page.getByRole('dialog'), 'Finalizar'), terminar);
   await expect(page.getByText('No superado · 0%')).toBeVisible();
 });

@@ -17,8 +17,7 @@ const factura = (platform: Platform, id: number) => faro(platform).recibidas.fin
 
 async function accion(page: Page, ...botones: string[]) {
   await boton(page, 'Más acciones').click();
-  for (const nombre of botones)
-    await page.getByRole('dialog').last().getByRole('button', { name: nombre, exact: true }).click();
+  for (const nombre of botones) await boton(page.getByRole('dialog').last(), nombre).click();
 }
 
 test('a capture is given its supplier, corrected and posted, and the panel follows', async ({
@@ -247,7 +246,7 @@ test('a proposal is moved, discarded or taken again', async ({ app, page, platfo
   await expect(page).toHaveURL(/escaner/);
   await app.open('/recibida/213');
   await accion(page, 'Descartar');
-  await page.getByLabel('Descartar la factura').getByRole('button', { name: 'Descartar' }).click();
+  await boton(page.getByLabel('Descartar la factura'), 'Descartar').click();
   await expect(page).toHaveURL(/bandeja$/);
   expect(platform.sent('POST', `${RECIBIDA}/descartar`).map(({ body }) => body.motivo)).toEqual([
     'Repetida desde el móvil',

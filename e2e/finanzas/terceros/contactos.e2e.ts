@@ -16,7 +16,7 @@ test('the list is searched, filtered and grown, and never stands under another c
     terceros.push({ id: 900 + i, nombre: `Zubiri ${i}`, nif: null, tipo: 'fisica', cuentas: {} });
   const pedido = () => platform.sent('GET', LISTA).at(-1)?.query;
   await abrirFinanzas(app, '/terceros');
-  await expect(page.getByRole('button', { name: /(Cliente|Proveedor)$/ }).first()).toHaveAccessibleName(
+  await expect(boton(page, /(Cliente|Proveedor)$/).first()).toHaveAccessibleName(
     'Begoña Ochoa Ruiz, 15840327C, Proveedor',
   );
   await boton(page, 'Cargar más (5)').click();

@@ -31,7 +31,7 @@ test('a mistyped address stops the e-mail, and one left in the field goes along'
     page,
     'Se enviará a alumna@kovri.test, madre@casa.test y padre@casa.test con la factura en PDF.',
   );
-  const confirmar = page.getByRole('dialog').getByRole('button', { name: 'Enviar', exact: true });
+  const confirmar = boton(page.getByRole('dialog'), 'Enviar');
   platform.fault({ method: 'POST', path: EMAIL, answer: refuse(400, 'destinatario_invalido'), times: 1 });
   await confirmar.click();
   await seLee(page, 'No se pudo enviar', 'La dirección de correo no es válida.');
@@ -79,7 +79,7 @@ test('an e-mail whose answer was lost may have gone out, and the next question s
   await abrirFinanzas(app, '/venta/110/email');
   platform.fault({ method: 'POST', path: EMAIL, drop: 'answer' });
   await boton(page, 'Enviar').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Enviar', exact: true }).click();
+  await boton(page.getByRole('dialog'), 'Enviar').click();
   await seLee(page, 'No se sabe si se ha enviado');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await boton(page, 'Enviar').click();
