@@ -25,7 +25,7 @@ const profesor: Dia = async ({ ver, pestana, boton }) => {
   await pestana('Vehículos', 'Seat Ibiza');
   await pestana('Bolsa', 'TECHO: GOLD');
   await pestana('Alumnos', 'Youssef El Amrani');
-  await boton('Lucía Marín Soto', '612 345 678');
+  await boton(/Lucía Marín Soto/i, '612 345 678');
   await boton('Volver', 'Youssef El Amrani');
   await pestana('Resumen', 'En curso ahora');
 };
@@ -49,14 +49,14 @@ const LISTAS = {
 const oficina: Dia = async ({ ver, pestana, boton }) => {
   await ver('Julián Pardo Esteban');
   await pestana('Gestoría', 'Alta guiada en mostrador');
-  await boton('Citas', 'Carmen Lozano Vidal');
+  await boton(/^Citas/, 'Carmen Lozano Vidal');
   await boton('Volver', 'Alta guiada en mostrador');
   for (const [area, listas] of Object.entries(LISTAS))
     for (const [lista, texto] of Object.entries(listas)) {
       await pestana(area, lista);
       await boton(new RegExp(`^${lista}$`), texto);
     }
-  await boton('Lucía Marín Soto', 'alumna@kovri.test');
+  await boton(/Lucía Marín Soto/i, 'alumna@kovri.test');
   await boton('Volver', 'Noelia Serrano');
   await pestana('Resumen', 'Julián Pardo Esteban');
 };
@@ -64,7 +64,7 @@ const oficina: Dia = async ({ ver, pestana, boton }) => {
 /** Inés has three profiles, and chooses that of the office. */
 const direccion: Dia = async ({ ver, pestana, boton }) => {
   await ver('Elige tu perfil');
-  await boton('Dirección', 'Hola, Inés');
+  await boton(/Dirección/, 'Hola, Inés');
   await pestana('Gestoría', 'Alta guiada en mostrador');
   await pestana('Autoescuela', 'Flota de la autoescuela');
   await pestana('Formación', 'CRM de contactos');
@@ -77,7 +77,7 @@ const finanzas: Dia = async ({ ver, pestana, boton }) => {
   await pestana('Pestaña Ventas', 'Lucía Marín Soto');
   await pestana('Pestaña Compras', 'Editorial Señal, S.L.');
   await pestana('Pestaña Contactos', 'Begoña Ochoa Ruiz');
-  await boton('Lucía Marín Soto', 'alumna@kovri.test');
+  await boton(/Lucía Marín Soto/i, 'alumna@kovri.test');
   await boton('Volver', 'Begoña Ochoa Ruiz');
   await pestana('Pestaña Más', 'finanzas@kovri.test');
   await pestana('Pestaña Inicio', 'Beneficio');
