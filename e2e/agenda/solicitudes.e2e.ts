@@ -17,6 +17,13 @@ async function solicitar(que: RegExp, page: Page) {
   await enHoja(que).click();
 }
 
+async function elegirItv(page: Page) {
+  const { enHoja, opcion } = hojasDe(page);
+  await solicitar(/^ITV/, page);
+  await enHoja(/^11 de mar/).click();
+  await opcion('Empezar a las 15:00').click();
+}
+
 test('a work event is recorded in a free time, changed and deleted', async ({ app, page, platform }) => {
   const { hoja, enHoja, opcion, texto, fila, aviso, responder } = hojasDe(page);
   await app.prepare(PROFESOR);
@@ -74,15 +81,10 @@ test('a work event whose answer is lost is found in the agenda, and not stored a
   page,
   platform,
 }) => {
-  const { hoja, enHoja, opcion, texto, fila } = hojasDe(page);
+  const { hoja, enHoja, texto, fila } = hojasDe(page);
   await app.prepare(PROFESOR);
   await app.open('/agenda');
-  const elegir = async () => {
-    await solicitar(/^ITV/, page);
-    await enHoja(/^11 de mar/).click();
-    await opcion('Empezar a las 15:00').click();
-  };
-  await elegir();
+  await elegirItv(page);
   platform.fault({ method: 'POST', path: SOLICITUDES, drop: 'answer', times: 1 });
   // Until the agenda has been read again, nobody knows whether it is there.
   platform.fault({ method: 'GET', path: AGENDA, answer: { status: 403 } });
@@ -90,7 +92,7 @@ test('a work event whose answer is lost is found in the agenda, and not stored a
   await expect(hoja).toContainText('No se pudo actualizar.');
   await expect(enHoja('AÑADIR A MI AGENDA')).toBeDisabled();
   await enHoja('Cerrar').click();
-  await elegir();
+  await elegirItv(page);
   await expect(enHoja('AÑADIR A MI AGENDA')).toBeDisabled();
   platform.heal();
   const linea = platform.hold('GET', AGENDA);
@@ -103,6 +105,24 @@ test('a work event whose answer is lost is found in the agenda, and not stored a
   await expect(hoja).toBeHidden();
   await expect(fila('15:00')).toContainText('ITV');
   expect(platform.sent('POST', SOLICITUDES)).toHaveLength(1);
+});
+
+test('a work event that arrives while its sheet is open again keeps its hour there, and offers no other', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { enHoja, texto } = hojasDe(page);
+  await app.prepare(PROFESOR);
+  await app.open('/agenda');
+  await elegirItv(page);
+  const linea = platform.hold('POST', SOLICITUDES);
+  await enHoja('AÑADIR A MI AGENDA').click();
+  await enHoja('Cerrar').click();
+  await elegirItv(page);
+  linea.release();
+  await expect(texto('ITV ya está en tu agenda.')).toBeVisible();
+  await expect(texto('Miércoles 11 · 15:00 – 16:00')).toBeVisible();
 });
 
 test('a full day refuses a work event, but not a request to the office', async ({ app, page, platform }) => {

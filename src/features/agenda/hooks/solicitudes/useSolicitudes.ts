@@ -1,5 +1,6 @@
 import { type MutationState, useMutation, useMutationState, useQuery } from '@tanstack/react-query';
 
+import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { invalidarAgenda, siFalla } from '../../queries';
@@ -36,12 +37,21 @@ export const useCrearSolicitud = () =>
     onError: siFalla(invalidarTodo),
   });
 
-/** The last request of which no verdict came back, or not yet, also when its sheet was closed since. */
-export const useSolicitudEnDuda = () =>
-  useMutationState({
+/**
+ * The last request of which no verdict came back, or not yet, also when its sheet was closed since. One that a sheet has
+ * waited for stays in doubt there until the agenda shows it.
+ */
+export function useSolicitudEnDuda() {
+  const enviadas = useMutationState({
     filters: { mutationKey: CREAR },
     select: ({ state }) => state as MutationState<unknown, Error, NuevaSolicitud>,
-  }).findLast(({ status, error }) => status === 'pending' || (error && enDuda(error)));
+  });
+  const dudosa = enviadas.findLast(({ status, error }) => status === 'pending' || (error && enDuda(error)));
+  const esperada = useLastPresent(dudosa?.submittedAt);
+  return (
+    dudosa ?? enviadas.find(({ status, submittedAt }) => status === 'success' && submittedAt === esperada)
+  );
+}
 
 /** The list shows it at once: its next answer may be long in coming, or never come. */
 function marcarRetirada(id: number) {
