@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { ESCANER } from '../alta/pasos';
 import { ALUMNA } from '../support/alumna';
 import { boton, campo, dialogo, pulsar, responder } from '../support/locators';
 import { expect, test } from '../support/test';
@@ -67,4 +68,23 @@ test('a new student whose session is refused as they send their data is told so,
   await expect(dialogo(page, 'No se pudo completar el registro')).toContainText('Tu sesión ha terminado');
   await responder(page, 'No se pudo completar el registro', 'Aceptar');
   await expect(boton(page, 'Iniciar sesión')).toBeVisible();
+});
+
+test('a student whose save finds the session ended is kept, and the login says which photos are not', async ({
+  app,
+  page,
+  platform,
+}) => {
+  await app.prepare({ as: 'oficina@kovri.test', device: ESCANER });
+  await app.open('/alumno/nuevo');
+  await pulsar(page, 'Foto del DNI');
+  await page.getByRole('radio', { name: 'Faro Centro' }).click();
+  await pulsar(page, 'SIGUIENTE');
+  await expect(page.getByLabel('Codigo postal')).toHaveValue('28001');
+  await pulsar(page, 'Siguiente');
+  await campo(page, 'Móvil *').fill('699000111');
+  platform.sessions.clear();
+  await pulsar(page, 'GUARDAR');
+  await expect(page).toHaveURL(/login$/);
+  await expect(dialogo(page, 'Guardado offline')).toContainText('Las fotos del documento no se han guardado');
 });

@@ -6,6 +6,8 @@ import { refrescarFicha } from '@/features/contactos';
 import { type DocumentoLeido, escanearDocumento } from '@/features/identity-scan';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { useVolver } from '@/shared/navigation/useVolver';
+import { useAuthStore } from '@/shared/session/useAuthStore';
+import { avisarDialogo } from '@/shared/ui/feedback/dialogos';
 import type { Feedback } from '@/shared/ui/feedback/FeedbackModal';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
@@ -93,9 +95,12 @@ export function useDesenlace() {
     mostrarEnCola(conFotos: boolean) {
       const perdidas =
         ' Las fotos del documento no se han guardado: hazlas desde su ficha cuando haya conexión.';
+      const title = 'Guardado offline';
       const message = `Se sincronizará cuando haya conexión.${conFotos ? perdidas : ''}`;
       const actions = [accion('Aceptar', 'primary', volver)];
-      mostrar({ variant: 'info', title: 'Guardado offline', message, actions });
+      // Whose session has ended is led to the login: neither this screen's dialog nor a toast is seen there.
+      if (useAuthStore.getState().user === null) void avisarDialogo(title, message);
+      else mostrar({ variant: 'info', title, message, actions });
     },
     cerrar() {
       setFeedback(null);
