@@ -8,7 +8,7 @@ import { Quieto } from '../forms/Quieto';
 import { Pantalla } from '../screen/Pantalla';
 import { slate, space, tone, touchTarget } from '../theme/tokens';
 import { Capa } from './Capa';
-import { SegundoToque } from './SegundoToque';
+import { Cubierta, SegundoToque } from './SegundoToque';
 import { useDeslizar } from './useDeslizar';
 
 interface HojaCompletaProps {
@@ -52,7 +52,7 @@ export function HojaCompleta({
   footer,
   children,
 }: HojaCompletaProps) {
-  const { open, slide, onLayout } = useDeslizar(visible);
+  const { open, moving, slide, onLayout } = useDeslizar(visible);
   const { top } = useSafeAreaInsets();
 
   function close() {
@@ -90,6 +90,7 @@ export function HojaCompleta({
           {step ? <SegundoToque /> : null}
         </Fragment>
       </Animated.View>
+      {moving ? <Cubierta /> : null}
     </Capa>
   );
 }

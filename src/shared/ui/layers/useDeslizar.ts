@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, type LayoutChangeEvent, Platform } from 'react-native';
+import { Animated, Easing, type LayoutChangeEvent, Platform, useWindowDimensions } from 'react-native';
 
 import { useMenosMovimiento } from '../theme/useMenosMovimiento';
 
@@ -14,6 +14,7 @@ export const useNativeDriver = Platform.OS !== 'web';
  */
 export function useDeslizar(visible: boolean, onGone?: () => void, fade = false) {
   const less = useMenosMovimiento();
+  const screen = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
   const [open, setOpen] = useState(visible);
   const [height, setHeight] = useState(0);
@@ -45,7 +46,8 @@ export function useDeslizar(visible: boolean, onGone?: () => void, fade = false)
     return () => animation.stop();
   }, [open, visible, drawn, progress]);
 
-  const way = Math.max(LEAST_WAY, height);
+  // Until it is measured it waits below the screen, whatever its height.
+  const way = drawn ? Math.max(LEAST_WAY, height) : screen.height;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   return {
     open,
