@@ -35,10 +35,13 @@ export function PasoMetodo({ lectura, numero, titulo, children, footer }: PasoMe
             {titulo}
           </Text>
         </View>
-        {isNfcSupported ? (
-          <FilaPaso icon="wifi" title="Escanear DNI por NFC" onPress={() => lectura.ir('can')} />
-        ) : null}
-        {isNfcSupported === false ? <LineaAviso tone="muted">NFC no disponible</LineaAviso> : null}
+        {/* Its place is kept while the phone is asked: the ways below would move under the finger. */}
+        <View style={styles.chip}>
+          {isNfcSupported ? (
+            <FilaPaso icon="wifi" title="Escanear DNI por NFC" onPress={() => lectura.ir('can')} />
+          ) : null}
+          {isNfcSupported === false ? <LineaAviso tone="muted">NFC no disponible</LineaAviso> : null}
+        </View>
         {children}
       </Pantalla>
       {lectura.fase === 'camara' ? (
@@ -65,4 +68,5 @@ const styles = StyleSheet.create({
     backgroundColor: accent,
   },
   titulo: { flex: 1 },
+  chip: { justifyContent: 'center', minHeight: 64 },
 });
