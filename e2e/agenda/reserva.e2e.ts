@@ -201,6 +201,31 @@ test('a booking whose answer is lost is not moved to a second place, and the she
   expect(platform.sent('POST', CLASES)).toHaveLength(1);
 });
 
+test('a class that arrives while its sheet is open again keeps its hour there, and is not booked twice', async ({
+  app,
+  page,
+  platform,
+}) => {
+  const { boton, enHoja, opcion, texto } = hojasDe(page);
+  const elegirHora = async () => {
+    await enHoja(/^11 de mar/).click();
+    await opcion('Empezar a las 14:00').click();
+  };
+  await reservarPara('Lucía Marín Soto', app, page);
+  await elegirHora();
+  const linea = platform.hold('POST', CLASES);
+  await enHoja('AGENDAR').click();
+  await enHoja('Cerrar').click();
+  await boton('Agendar clase o solicitar').click();
+  await enHoja('Lucía Marín Soto').click();
+  await elegirHora();
+  await expect(enHoja('AGENDAR')).toBeDisabled();
+  linea.release();
+  await expect(texto('Esta clase ya está en tu agenda.')).toBeVisible();
+  await expect(texto('Miércoles 11 · 14:00 – 15:00')).toBeVisible();
+  expect(platform.sent('POST', CLASES)).toHaveLength(1);
+});
+
 test('an hour that was taken meanwhile stays chosen, and neither sheet moves to another one', async ({
   app,
   page,

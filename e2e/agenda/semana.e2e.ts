@@ -119,9 +119,15 @@ test('an event moves within its day only, and a duplicate needs coverage', async
   await expect(bloque(page, '14:30 Clase teórica')).toBeVisible();
   expect(platform.sent('PATCH', EVENTO).map(({ body }) => body.horaInicio)).toEqual(['12:30', '14:30']);
 
+  const duplicar = async () => {
+    await arrastrar(page, '12:30 Sara Molina Pardo', 1, 30);
+    await boton(page, /Duplicar aquí/).click();
+  };
+  platform.fault({ method: 'POST', path: COPIAR, drop: 'answer', times: 1 });
+  await duplicar();
+  await toast(page, 'Clase duplicada');
   await app.cutNetwork();
-  await arrastrar(page, '12:30 Sara Molina Pardo', 1, 30);
-  await boton(page, /Duplicar aquí/).click();
+  await duplicar();
   await expect(pregunta(page, 'Sin conexión')).toBeVisible();
 });
 

@@ -1,8 +1,9 @@
-import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, type MutationKey, useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/shared/query/queryClient';
 
 import { sinClasesDeCursoA } from './rules/clase';
+import { useEnDuda } from './hooks/useEnDuda';
 import { enDuda } from './rules/enDuda';
 import { type Agenda, type Clase, fetchAgenda, type RangoAgenda } from './services/agenda';
 import {
@@ -41,15 +42,16 @@ export const siFalla = (releer: () => void) => (error: Error) => {
   if (pideReleer(error)) releer();
 };
 
-/** Whether a class that could not be changed turns out to be: the agenda that `siFalla` reads again says so. */
-export async function estaHecho(error: Error, claseId: number, hecho: (clase: Clase) => boolean) {
-  if (!pideReleer(error)) return false;
+/** Whether the agenda on screen, once it has been read again, holds such a class. */
+export async function hayClase(asi: (clase: Clase) => boolean) {
   const enPantalla = { queryKey: AGENDA_KEY, type: 'active' } as const;
   await queryClient.refetchQueries(enPantalla, { cancelRefetch: false });
-  return queryClient
-    .getQueriesData<Agenda>(enPantalla)
-    .some(([, agenda]) => agenda?.clases.some((clase) => clase.id === claseId && hecho(clase)));
+  return queryClient.getQueriesData<Agenda>(enPantalla).some(([, agenda]) => agenda?.clases.some(asi));
 }
+
+/** Whether a class that could not be changed turns out to be: the agenda that `siFalla` reads again says so. */
+export const estaHecho = async (error: Error, claseId: number, hecho: (clase: Clase) => boolean) =>
+  pideReleer(error) && hayClase((clase) => clase.id === claseId && hecho(clase));
 
 function sinCursoA(agenda: Agenda): Agenda {
   const clases = sinClasesDeCursoA(agenda.clases);
@@ -91,7 +93,8 @@ export const useSiguienteMismoDia = (claseId: number | null) =>
 const useCambioDeClase = <Datos, Respuesta>(
   mutationFn: (datos: Datos) => Promise<Respuesta>,
   onError = siFalla(invalidarAgenda),
-) => useMutation({ mutationFn, onSuccess: invalidarAgenda, onError });
+  mutationKey?: MutationKey,
+) => useMutation({ mutationKey, mutationFn, onSuccess: invalidarAgenda, onError });
 
 export const useConfirmarClase = () => useCambioDeClase((claseId: number) => confirmarClase(claseId));
 
@@ -131,11 +134,24 @@ export const useEnviarRecordatorio = () =>
       : enviarRecordatorioClase(datos.claseId, datos.plazo),
   );
 
+const COPIAR = ['profesor', 'copiar-clase'];
+
+interface Copia {
+  claseId: number;
+  fechaDestino: string;
+  horaDestino?: number;
+  minutoDestino?: number;
+}
+
 export const useCopiarClase = () =>
   useCambioDeClase(
-    (datos: { claseId: number; fechaDestino: string; horaDestino?: number; minutoDestino?: number }) =>
-      copiarClase(datos.claseId, datos.fechaDestino, datos.horaDestino, datos.minutoDestino),
+    ({ claseId, fechaDestino, horaDestino, minutoDestino }: Copia) =>
+      copiarClase(claseId, fechaDestino, horaDestino, minutoDestino),
+    undefined,
+    COPIAR,
   );
+
+export const useCopiaEnDuda = () => useEnDuda<Copia>(COPIAR)?.variables;
 
 export const useMarcarNoShow = () =>
   useCambioDeClase(({ claseId, motivo }: { claseId: number; motivo?: string }) =>

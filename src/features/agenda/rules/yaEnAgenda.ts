@@ -2,14 +2,16 @@
 import { MADRID } from '@/shared/format/zonas';
 
 import type { Clase, EventoAgenda } from '../services/agenda';
-import type { NuevaClase } from '../services/reserva';
 import type { NuevaSolicitud } from '../services/solicitudes';
 import { claseInicioMs } from './clase';
 import { VACACIONES } from './conceptos';
 import { minutoDe } from './minutos';
 import { minutoEn, ocupantesDelDia } from './ocupacion';
 
-export const reservaEnAgenda = ({ alumnoPersonaId, inicio }: NuevaClase, clases: Clase[]) =>
+export const reservaEnAgenda = (
+  { alumnoPersonaId, inicio }: { alumnoPersonaId: number | null | undefined; inicio: string },
+  clases: Clase[],
+) =>
   clases.some(
     (clase) =>
       clase.estado !== 'cancelada' &&

@@ -4,9 +4,8 @@ import { isoDe } from '@/shared/format/calendario';
 import { useSigueAbierta } from '@/shared/hooks/useSigueAbierta';
 import { showToast } from '@/shared/ui/feedback/showToast';
 
-import { useCopiarClase } from '../../queries';
+import { useCopiaEnDuda, useCopiarClase } from '../../queries';
 import type { ClaseCopiada } from '../../services/clases';
-import { useQuizaGuardado } from '../useQuizaGuardado';
 
 function avisarFallo(error: Error) {
   const status = statusDe(error);
@@ -30,7 +29,7 @@ export function useGuardarCopia(
   onCopySuccess?: (copia: ClaseCopiada) => void,
 ) {
   const copia = useCopiarClase();
-  const quiza = useQuizaGuardado(copia);
+  const quiza = useCopiaEnDuda();
   const sigueAbierta = useSigueAbierta(visible);
 
   function terminar(copiada: ClaseCopiada) {

@@ -12,8 +12,9 @@ import {
   type CrearClaseProfesorError,
   type NuevaClase,
 } from '../../services/reserva';
-import { useQuizaGuardado } from '../useQuizaGuardado';
+import { useEnDuda } from '../useEnDuda';
 
+const RESERVAR = ['profesor', 'reserva', 'crear'];
 const NO_AGENDADA = 'No se pudo agendar';
 
 /** The refusals that the instructor may overrule. */
@@ -68,7 +69,12 @@ interface Hoja {
 
 /** Sends a booking, and turns a refusal into a dialog. Each confirmation adds its flag to the body that was refused. */
 export function useGuardarReserva({ visible, onCreated, onClose }: Hoja) {
-  const crear = useMutation({ mutationFn: crearClaseProfesor, onError: siFalla(invalidarAgenda) });
+  const crear = useMutation({
+    mutationKey: RESERVAR,
+    mutationFn: crearClaseProfesor,
+    onError: siFalla(invalidarAgenda),
+  });
+  const enDuda = useEnDuda<NuevaClase>(RESERVAR);
   const [rechazo, setRechazo] = useState<{ clase: NuevaClase; error: CrearClaseProfesorError } | null>(null);
   const sigueAbierta = useSigueAbierta(visible);
   const cerrarFeedback = () => setRechazo(null);
@@ -98,7 +104,8 @@ export function useGuardarReserva({ visible, onCreated, onClose }: Hoja) {
   return {
     guardar,
     guardando: crear.isPending || crear.isSuccess,
-    quizaGuardada: useQuizaGuardado(crear),
+    quizaGuardada: enDuda?.variables,
+    sinRespuesta: enDuda?.status === 'pending',
     enviada: crear.variables,
     feedback,
     cerrarFeedback,

@@ -8,9 +8,11 @@ import { confirmar } from '@/shared/ui/feedback/dialogos';
 import { showToast } from '@/shared/ui/feedback/showToast';
 import { useDecir } from '@/shared/ui/feedback/useDecir';
 
-import { useCopiarClase, useEnviarRecordatorio, useReprogramarClase } from '../../queries';
+import { hayClase, useCopiarClase, useEnviarRecordatorio, useReprogramarClase } from '../../queries';
+import { enDuda } from '../../rules/enDuda';
 import { errorClaseLegible, SIN_RED } from '../../rules/errorClase';
 import { type Soltada, soltadaDe } from '../../rules/soltada';
+import { reservaEnAgenda } from '../../rules/yaEnAgenda';
 import type { Clase } from '../../services/agenda';
 import type { DatosReprogramacion } from '../../services/clases';
 import { pintarEnDestino } from '../../jobs/pintarEnDestino';
@@ -60,10 +62,15 @@ export function useMoverClase() {
   async function confirmarDuplicarArrastre({ clase, inicio }: Soltada) {
     if (!(await hayConexion())) return decir(SIN_RED);
     const { fecha, hora, minuto } = madridParts(inicio);
-    await copiar({ claseId: clase.id, fechaDestino: fecha, horaDestino: hora, minutoDestino: minuto }).then(
-      () => showToast('Clase duplicada', 'success'),
-      (error: unknown) => decir(legible(error)),
-    );
+    const copia = { alumnoPersonaId: clase.alumnos[0]?.persona_id, inicio: inicio.toISOString() };
+    try {
+      await copiar({ claseId: clase.id, fechaDestino: fecha, horaDestino: hora, minutoDestino: minuto });
+    } catch (error) {
+      // Its answer alone may have been lost.
+      const hecha = enDuda(error) && (await hayClase((otra) => reservaEnAgenda(copia, [otra])));
+      if (!hecha) return decir(legible(error));
+    }
+    showToast('Clase duplicada', 'success');
   }
 
   const avisarAlumno = ({ clase }: Soltada) =>

@@ -1,10 +1,8 @@
-import { type MutationState, useMutation, useMutationState, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { useLastPresent } from '@/shared/hooks/useLastPresent';
 import { queryClient } from '@/shared/query/queryClient';
 
 import { invalidarAgenda, siFalla } from '../../queries';
-import { enDuda } from '../../rules/enDuda';
 import { borrarEvento, type CambioEvento, editarEvento } from '../../services/eventos';
 import {
   crearSolicitud,
@@ -13,6 +11,7 @@ import {
   retirarSolicitud,
   type Solicitud,
 } from '../../services/solicitudes';
+import { useEnDuda } from '../useEnDuda';
 
 const SOLICITUDES = ['profesor', 'solicitudes'];
 
@@ -37,21 +36,7 @@ export const useCrearSolicitud = () =>
     onError: siFalla(invalidarTodo),
   });
 
-/**
- * The last request of which no verdict came back, or not yet, also when its sheet was closed since. One that a sheet has
- * waited for stays in doubt there until the agenda shows it.
- */
-export function useSolicitudEnDuda() {
-  const enviadas = useMutationState({
-    filters: { mutationKey: CREAR },
-    select: ({ state }) => state as MutationState<unknown, Error, NuevaSolicitud>,
-  });
-  const dudosa = enviadas.findLast(({ status, error }) => status === 'pending' || (error && enDuda(error)));
-  const esperada = useLastPresent(dudosa?.submittedAt);
-  return (
-    dudosa ?? enviadas.find(({ status, submittedAt }) => status === 'success' && submittedAt === esperada)
-  );
-}
+export const useSolicitudEnDuda = () => useEnDuda<NuevaSolicitud>(CREAR);
 
 /** The list shows it at once: its next answer may be long in coming, or never come. */
 function marcarRetirada(id: number) {
