@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { agenda } from '../../fake-api/areas/agenda';
 import { nuevaClase } from '../../fake-api/areas/agenda/modelo';
+import { instante } from '../../fake-api/madrid';
 import { PROFESOR } from '../clase/panel';
 import { type App, expect, test } from '../support/test';
 import { hojasDe } from './hojas';
@@ -188,17 +189,22 @@ test('a booking whose answer is lost is not moved to a second place, and the she
   page,
   platform,
 }) => {
-  const { hoja, enHoja, opcion, texto } = hojasDe(page);
+  const { hoja, boton, enHoja, texto } = hojasDe(page);
+  // The next half hour, which each new sheet proposes, is free.
+  platform.of(agenda).clases.find(({ inicio }) => +inicio === +instante('2026-03-10', '11:00'))!.estado =
+    'cancelada';
   await reservarPara('Lucía Marín Soto', app, page);
-  await enHoja(/^11 de mar/).click();
-  await opcion('Empezar a las 14:00').click();
   platform.fault({ method: 'POST', path: CLASES, drop: 'answer', times: 1 });
   await enHoja('AGENDAR').click();
   await expect(texto('Esta clase ya está en tu agenda.')).toBeVisible();
-  await expect(texto('Miércoles 11 · 14:00 – 15:00')).toBeVisible();
+  await expect(texto('Martes 10 · 10:30 – 11:30')).toBeVisible();
   await enHoja('ACEPTAR').click();
   await expect(hoja).toBeHidden();
   expect(platform.sent('POST', CLASES)).toHaveLength(1);
+
+  await boton('Agendar clase o solicitar').click();
+  await enHoja('Daniel Ferrer Blanco').click();
+  await expect(texto('Martes 10 · 15:00 – 16:00')).toBeVisible();
 });
 
 test('a class that arrives while its sheet is open again keeps its hour there, and is not booked twice', async ({

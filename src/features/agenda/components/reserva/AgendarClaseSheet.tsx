@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { dateDe } from '@/shared/format/calendario';
 import { addDays, startOfDay } from '@/shared/format/dias';
+import { useAhora } from '@/shared/hooks/useAhora';
 import { useTodayKey } from '@/shared/hooks/useTodayKey';
 import { Button } from '@/shared/ui/basics/Button';
 import { Text } from '@/shared/ui/basics/Text';
@@ -68,7 +69,17 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
   const clases = agenda.data?.clases ?? [];
   const reserva = useGuardarReserva({ visible, onCreated, onClose });
   const { guardar, guardando, quizaGuardada, sinRespuesta, enviada } = reserva;
-  const { dia, setDia, inicio, setInicio, ahora, ahoraMin, ocupados, choque } = useHorario({
+  const vehiculo = useVehiculoReserva(abiertaEn, visible);
+  const alumno = useAlumnoReserva({
+    permisos: vehiculo.elegido?.permisos ?? null,
+    clases,
+    ahora: useAhora(),
+    enabled: visible,
+  });
+  const personaId = alumno.elegido?.personaId;
+  // Another student's does not hold the hour: the proposed one gives way to it.
+  const deEste = quizaGuardada && quizaGuardada.alumnoPersonaId === personaId ? quizaGuardada : null;
+  const { dia, setDia, inicio, setInicio, ahoraMin, ocupados, choque } = useHorario({
     diaInicial: fechaInicial && fechaInicial > hoy ? startOfDay(fechaInicial) : hoy,
     inicioInicial: horaInicial ? horaInicial.hora * 60 + horaInicial.minuto : siguienteFranja(abiertaEn),
     duracion,
@@ -76,20 +87,11 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
     // The start is booked on the device's clock.
     zona: 'local',
     enviado: (otroDia, otroInicio) =>
-      [enviada, quizaGuardada].some((una) => una?.inicio === instanteDe(otroDia, otroInicio)),
-  });
-  const vehiculo = useVehiculoReserva(abiertaEn, visible);
-  const alumno = useAlumnoReserva({
-    permisos: vehiculo.elegido?.permisos ?? null,
-    clases,
-    ahora,
-    enabled: visible,
+      [enviada, deEste].some((una) => una?.inicio === instanteDe(otroDia, otroInicio)),
   });
 
-  const repetida =
-    quizaGuardada?.inicio === instanteDe(dia, inicio) &&
-    quizaGuardada.alumnoPersonaId === alumno.elegido?.personaId;
-  const yaEsta = repetida && reservaEnAgenda(quizaGuardada, clases);
+  const repetida = deEste?.inicio === instanteDe(dia, inicio);
+  const yaEsta = repetida && reservaEnAgenda(deEste, clases);
 
   const maximo = maxDuracionDesde(inicio, ocupados, DURACIONES);
   // Enrolments that could not be read hold nothing back: the platform decides.

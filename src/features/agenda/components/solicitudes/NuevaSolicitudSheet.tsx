@@ -96,7 +96,9 @@ function Solicitud({
     agenda: directo ? agenda.data : undefined,
     zona: MADRID,
     enviado: (otroDia, otroInicio) =>
-      [enviada, quizaEnviada].some((una) => una && empiezaEn(entradaDe(una), otroDia, otroInicio)),
+      [enviada, quiza?.slug === slug ? quizaEnviada : null].some(
+        (una) => una && empiezaEn(entradaDe(una), otroDia, otroInicio),
+      ),
   });
   const maximo = maxDuracionDesde(inicio, ocupados, DURACIONES);
   const repetida = quiza?.slug === slug && empiezaEn(quiza, dia, inicio);

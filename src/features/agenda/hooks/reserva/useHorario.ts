@@ -42,5 +42,5 @@ export function useHorario({ diaInicial, inicioInicial, duracion, agenda, zona, 
     if (choque && !enviado(dia, inicio)) setInicio(primerHuecoLibre(ocupados, duracion, ahoraMin) ?? inicio);
   }
 
-  return { dia, setDia, inicio, setInicio, ahora, ahoraMin, ocupados, choque };
+  return { dia, setDia, inicio, setInicio, ahoraMin, ocupados, choque };
 }

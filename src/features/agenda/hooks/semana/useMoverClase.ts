@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { errorField } from '@/shared/api/ApiError';
+import { conTimeout } from '@/shared/api/conTimeout';
 import { madridParts } from '@/shared/format/zonas';
 import { useEstaDelante } from '@/shared/hooks/useEstaDelante';
 import { hayConexion } from '@/shared/offline/hayConexion';
@@ -62,12 +63,13 @@ export function useMoverClase() {
   async function confirmarDuplicarArrastre({ clase, inicio }: Soltada) {
     if (!(await hayConexion())) return decir(SIN_RED);
     const { fecha, hora, minuto } = madridParts(inicio);
-    const copia = { alumnoPersonaId: clase.alumnos[0]?.persona_id, inicio: inicio.toISOString() };
+    const pedida = { alumnoPersonaId: clase.alumnos[0]?.persona_id, inicio: inicio.toISOString() };
+    const buscarCopia = () => hayClase((otra) => reservaEnAgenda(pedida, [otra]));
     try {
       await copiar({ claseId: clase.id, fechaDestino: fecha, horaDestino: hora, minutoDestino: minuto });
     } catch (error) {
-      // Its answer alone may have been lost.
-      const hecha = enDuda(error) && (await hayClase((otra) => reservaEnAgenda(copia, [otra])));
+      // Its answer alone may have been lost; on a silent line nobody waits long to hear it.
+      const hecha = enDuda(error) && (await conTimeout(buscarCopia(), 10_000)) === true;
       if (!hecha) return decir(legible(error));
     }
     showToast('Clase duplicada', 'success');
