@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { ALUMNA } from './support/alumna';
 import { CLASES } from '../fake-api/areas/agenda/demo';
+import type { SentRequest } from '../fake-api/platform';
 import { dobleToque } from './support/dobleToque';
 import { trazar } from './support/firma';
 import { boton, campo, responder } from './support/locators';
@@ -97,7 +98,9 @@ test('signing out takes the phone off the list of messages, and leaves what wait
   await expect(page).toHaveURL(/\/login$/);
   await expect.poll(() => platform.sent('DELETE', '/mobile/push-tokens').length).toBe(1);
   const [removed] = platform.sent('DELETE', '/mobile/push-tokens');
-  expect(removed!.headers.authorization).toBe(registered!.headers.authorization);
+  // The token is theirs, though it may have been renewed meanwhile.
+  const quien = ({ headers }: SentRequest) => headers.authorization?.replace(/\d+$/, '');
+  expect(quien(removed!)).toBe(quien(registered!));
   const left = await page.evaluate(() => localStorage.getItem('kovri-mobile-secure-queue/sync-storage'));
   expect(JSON.parse(left!).state.pendingActions).toHaveLength(1);
 });
