@@ -9,6 +9,7 @@ import { Text } from '@/shared/ui/basics/Text';
 import { Disparador } from '@/shared/ui/camera/Disparador';
 import { useCameraAccess } from '@/shared/ui/camera/useCameraAccess';
 import { Capa } from '@/shared/ui/layers/Capa';
+import { Cubierta } from '@/shared/ui/layers/SegundoToque';
 import { useDeslizar } from '@/shared/ui/layers/useDeslizar';
 import { slate, space, tone } from '@/shared/ui/theme/tokens';
 
@@ -41,7 +42,7 @@ export function CapturaDocumentosModal({
   onClose,
   onCaptured,
 }: CapturaDocumentosModalProps) {
-  const { open, slide, onLayout } = useDeslizar(visible);
+  const { open, moving, slide, onLayout } = useDeslizar(visible);
   const { granted, askOrOpenSettings } = useCameraAccess();
   const camara = useRef<Camera>(null);
   const [hayLente, setHayLente] = useState(false);
@@ -161,6 +162,7 @@ export function CapturaDocumentosModal({
           />
         ) : null}
       </Animated.View>
+      {moving ? <Cubierta /> : null}
     </Capa>
   );
 }
