@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { agenda } from '../../fake-api/areas/agenda';
 import { CLASES } from '../../fake-api/areas/agenda/demo';
 import { nuevaClase } from '../../fake-api/areas/agenda/modelo';
@@ -169,21 +171,42 @@ test('a copy meets a conflict, keeps its choices and then succeeds', async ({ pa
   );
 });
 
-test('a copy whose answer is lost is found in the agenda, and is no taken hour', async ({
-  page,
-  platform,
-}) => {
-  const { hoja, enHoja, opcion, texto, fila, mantener } = hojasDe(page);
+async function elegirCopia(page: Page) {
+  const { enHoja, opcion, fila, mantener } = hojasDe(page);
   await mantener(fila('11:00'));
   await enHoja(/^Duplicar la clase/).click();
   await opcion('miércoles, 11 de marzo').click();
   await opcion('Elegir 15:00').click();
+}
+
+test('a copy whose answer is lost is found in the agenda, and is no taken hour', async ({
+  page,
+  platform,
+}) => {
+  const { hoja, enHoja, texto, fila } = hojasDe(page);
+  await elegirCopia(page);
   platform.fault({ method: 'POST', path: `${CLASE}/copiar`, drop: 'answer' });
   await enHoja('Copiar a mié, 11 mar · 15:00').click();
   await expect(texto('La copia ya está en tu agenda.')).toBeVisible();
   await enHoja('ACEPTAR').click();
   await expect(hoja).toBeHidden();
   await expect(fila('15:00')).toContainText('Hugo Prieto Lara');
+});
+
+test('a copy that is under way is not sent again from its sheet, which then finds it', async ({
+  page,
+  platform,
+}) => {
+  const { enHoja, texto } = hojasDe(page);
+  const copiar = enHoja('Copiar a mié, 11 mar · 15:00');
+  await elegirCopia(page);
+  const linea = platform.hold('POST', `${CLASE}/copiar`);
+  await copiar.click();
+  await enHoja('Cerrar').click();
+  await elegirCopia(page);
+  await expect(copiar).toBeDisabled();
+  linea.release();
+  await expect(texto('La copia ya está en tu agenda.')).toBeVisible();
 });
 
 test('a freed slot is filled past a missing balance, but not without coverage', async ({

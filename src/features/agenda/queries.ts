@@ -1,9 +1,9 @@
-import { keepPreviousData, type MutationKey, useMutation, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/shared/query/queryClient';
 
-import { sinClasesDeCursoA } from './rules/clase';
 import { useEnDuda } from './hooks/useEnDuda';
+import { sinClasesDeCursoA } from './rules/clase';
 import { enDuda } from './rules/enDuda';
 import { type Agenda, type Clase, fetchAgenda, type RangoAgenda } from './services/agenda';
 import {
@@ -93,8 +93,7 @@ export const useSiguienteMismoDia = (claseId: number | null) =>
 const useCambioDeClase = <Datos, Respuesta>(
   mutationFn: (datos: Datos) => Promise<Respuesta>,
   onError = siFalla(invalidarAgenda),
-  mutationKey?: MutationKey,
-) => useMutation({ mutationKey, mutationFn, onSuccess: invalidarAgenda, onError });
+) => useMutation({ mutationFn, onSuccess: invalidarAgenda, onError });
 
 export const useConfirmarClase = () => useCambioDeClase((claseId: number) => confirmarClase(claseId));
 
@@ -144,14 +143,15 @@ interface Copia {
 }
 
 export const useCopiarClase = () =>
-  useCambioDeClase(
-    ({ claseId, fechaDestino, horaDestino, minutoDestino }: Copia) =>
+  useMutation({
+    mutationKey: COPIAR,
+    mutationFn: ({ claseId, fechaDestino, horaDestino, minutoDestino }: Copia) =>
       copiarClase(claseId, fechaDestino, horaDestino, minutoDestino),
-    undefined,
-    COPIAR,
-  );
+    onSuccess: invalidarAgenda,
+    onError: siFalla(invalidarAgenda),
+  });
 
-export const useCopiaEnDuda = () => useEnDuda<Copia>(COPIAR)?.variables;
+export const useCopiaEnDuda = () => useEnDuda<Copia>(COPIAR);
 
 export const useMarcarNoShow = () =>
   useCambioDeClase(({ claseId, motivo }: { claseId: number; motivo?: string }) =>

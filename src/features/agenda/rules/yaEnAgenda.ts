@@ -8,16 +8,17 @@ import { VACACIONES } from './conceptos';
 import { minutoDe } from './minutos';
 import { minutoEn, ocupantesDelDia } from './ocupacion';
 
-export const reservaEnAgenda = (
-  { alumnoPersonaId, inicio }: { alumnoPersonaId: number | null | undefined; inicio: string },
-  clases: Clase[],
-) =>
-  clases.some(
-    (clase) =>
-      clase.estado !== 'cancelada' &&
-      claseInicioMs(clase) === Date.parse(inicio) &&
-      clase.alumnos[0]?.persona_id === alumnoPersonaId,
-  );
+interface Pedida {
+  alumnoPersonaId: number | null | undefined;
+  /** An instant, in ISO 8601. */
+  inicio: string;
+}
+
+/** Whether a class is the one that was asked for. */
+export const esLaPedida = ({ alumnoPersonaId, inicio }: Pedida, clase: Clase) =>
+  clase.estado !== 'cancelada' &&
+  claseInicioMs(clase) === Date.parse(inicio) &&
+  clase.alumnos[0]?.persona_id === alumnoPersonaId;
 
 /** The copy of a class that begins at that minute, on Madrid's clock. */
 export const copiaEnAgenda = ({ alumnos }: Clase, dia: Date, inicio: number, clases: Clase[]) =>

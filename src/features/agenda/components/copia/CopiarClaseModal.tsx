@@ -69,12 +69,11 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
   const origen = origenDe(clase);
   const [dia, setDia] = useState<Date | null>(null);
   const [hora, setHora] = useState<HoraCopia>({ inicio: origen.inicio });
-  const { copiar, copiando, quizaCopiada, terminar } = useGuardarCopia(visible, onClose, props.onCopySuccess);
+  const guardado = useGuardarCopia(visible, onClose, props.onCopySuccess);
+  const { copiar, copiando, quizaCopiada, sinRespuesta, terminar } = guardado;
 
-  const copia =
-    !copiando && dia && quizaCopiada(dia, hora.inicio)
-      ? copiaEnAgenda(clase, dia, hora.inicio, clases)
-      : undefined;
+  const repetida = dia !== null && quizaCopiada(clase.id, dia, hora.inicio);
+  const copia = repetida && !copiando ? copiaEnAgenda(clase, dia, hora.inicio, clases) : undefined;
   // The copy does not stand in its own way.
   const otras = clases.filter((una) => una !== copia);
   const ocupados = dia
@@ -101,7 +100,7 @@ function Copia(props: CopiarClaseProps & { clase: Clase; visible: boolean }) {
       ) : (
         <Button
           size={ocupado ? 'md' : 'lg'}
-          loading={copiando}
+          loading={copiando || (repetida && sinRespuesta)}
           disabled={!dia || ocupado}
           onPress={() => dia && copiar(clase.id, dia, hora.inicio)}
           style={styles.boton}

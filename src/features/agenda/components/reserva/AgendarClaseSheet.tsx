@@ -21,7 +21,7 @@ import { useMiAgenda } from '../../queries';
 import { resumenFranja, siguienteFranja } from '../../rules/horario';
 import { maxDuracionDesde } from '../../rules/huecos';
 import { buildClaseCountByDay } from '../../rules/secciones';
-import { reservaEnAgenda } from '../../rules/yaEnAgenda';
+import { esLaPedida } from '../../rules/yaEnAgenda';
 import { Ajuste } from '../horario/Ajuste';
 import { AvisoOcupacion } from '../horario/AvisoFallo';
 import { DuracionSlide } from '../horario/DuracionSlide';
@@ -91,7 +91,7 @@ function Reserva({ visible, onClose, onCreated, onSolicitar, fechaInicial, horaI
   });
 
   const repetida = deEste?.inicio === instanteDe(dia, inicio);
-  const yaEsta = repetida && reservaEnAgenda(deEste, clases);
+  const yaEsta = repetida && clases.some((clase) => esLaPedida(deEste, clase));
 
   const maximo = maxDuracionDesde(inicio, ocupados, DURACIONES);
   // Enrolments that could not be read hold nothing back: the platform decides.

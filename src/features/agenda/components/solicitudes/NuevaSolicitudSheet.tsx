@@ -86,7 +86,9 @@ function Solicitud({
 
   const envio = useEnviarSolicitud(visible, onClose, onAnadida);
   const { enviar, enviando, quizaEnviada, sinRespuesta, enviada } = envio;
-  const quiza = quizaEnviada && entradaDe(quizaEnviada);
+  const dudosa = quizaEnviada && entradaDe(quizaEnviada);
+  // Another concept's does not hold the hour: the proposed one gives way to it.
+  const quiza = dudosa?.slug === slug ? dudosa : undefined;
 
   const agenda = useMiAgenda({ desde, hasta: addDays(hasta, 1) }, { enabled: visible });
   const { dia, setDia, inicio, setInicio, ahoraMin, ocupados, choque } = useHorario({
@@ -96,12 +98,10 @@ function Solicitud({
     agenda: directo ? agenda.data : undefined,
     zona: MADRID,
     enviado: (otroDia, otroInicio) =>
-      [enviada, quiza?.slug === slug ? quizaEnviada : null].some(
-        (una) => una && empiezaEn(entradaDe(una), otroDia, otroInicio),
-      ),
+      [enviada && entradaDe(enviada), quiza].some((una) => una && empiezaEn(una, otroDia, otroInicio)),
   });
   const maximo = maxDuracionDesde(inicio, ocupados, DURACIONES);
-  const repetida = quiza?.slug === slug && empiezaEn(quiza, dia, inicio);
+  const repetida = quiza !== undefined && empiezaEn(quiza, dia, inicio);
   const yaEsta = repetida && entradaEnAgenda(quiza, agenda.data?.eventos);
   // The platform would store it a second time: only an agenda read since then tells whether it is there.
   const porVer = directo && repetida && !enviando;

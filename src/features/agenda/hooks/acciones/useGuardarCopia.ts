@@ -1,3 +1,5 @@
+import { shallow } from 'zustand/shallow';
+
 import { errorField, isApiError } from '@/shared/api/ApiError';
 import { statusDe } from '@/shared/api/statusDe';
 import { isoDe } from '@/shared/format/calendario';
@@ -29,7 +31,7 @@ export function useGuardarCopia(
   onCopySuccess?: (copia: ClaseCopiada) => void,
 ) {
   const copia = useCopiarClase();
-  const quiza = useCopiaEnDuda();
+  const enDuda = useCopiaEnDuda();
   const sigueAbierta = useSigueAbierta(visible);
 
   function terminar(copiada: ClaseCopiada) {
@@ -47,15 +49,10 @@ export function useGuardarCopia(
   return {
     copiar,
     copiando: copia.isPending || copia.isSuccess,
-    /** Whether a copy to that time may have been made, although its answer was lost. */
-    quizaCopiada(dia: Date, inicio: number) {
-      const { fechaDestino, horaDestino, minutoDestino } = destinoDe(dia, inicio);
-      return (
-        quiza?.fechaDestino === fechaDestino &&
-        quiza.horaDestino === horaDestino &&
-        quiza.minutoDestino === minutoDestino
-      );
-    },
+    /** Whether that copy may have been made, although no answer has come. */
+    quizaCopiada: (claseId: number, dia: Date, inicio: number) =>
+      shallow(enDuda?.variables, { claseId, ...destinoDe(dia, inicio) }),
+    sinRespuesta: enDuda?.status === 'pending',
     /** The copy stands. */
     terminar,
   };

@@ -13,7 +13,7 @@ import { hayClase, useCopiarClase, useEnviarRecordatorio, useReprogramarClase } 
 import { enDuda } from '../../rules/enDuda';
 import { errorClaseLegible, SIN_RED } from '../../rules/errorClase';
 import { type Soltada, soltadaDe } from '../../rules/soltada';
-import { reservaEnAgenda } from '../../rules/yaEnAgenda';
+import { esLaPedida } from '../../rules/yaEnAgenda';
 import type { Clase } from '../../services/agenda';
 import type { DatosReprogramacion } from '../../services/clases';
 import { pintarEnDestino } from '../../jobs/pintarEnDestino';
@@ -64,7 +64,7 @@ export function useMoverClase() {
     if (!(await hayConexion())) return decir(SIN_RED);
     const { fecha, hora, minuto } = madridParts(inicio);
     const pedida = { alumnoPersonaId: clase.alumnos[0]?.persona_id, inicio: inicio.toISOString() };
-    const buscarCopia = () => hayClase((otra) => reservaEnAgenda(pedida, [otra]));
+    const buscarCopia = () => hayClase((otra) => esLaPedida(pedida, otra));
     try {
       await copiar({ claseId: clase.id, fechaDestino: fecha, horaDestino: hora, minutoDestino: minuto });
     } catch (error) {
