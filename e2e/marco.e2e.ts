@@ -147,9 +147,9 @@ const A_MEDIAS = [
     '/vehiculos',
     async (page: Page) => {
       await boton(page, 'Registrar paso por el taller').click();
-      await campo(page, 'Taller').fill('Talleres Soto');
       // The alert would lie above the sheet.
       await page.clock.runFor(20_000);
+      await campo(page, 'Taller').fill('Talleres Soto');
       await boton(page, 'Cerrar').click();
     },
   ],
